@@ -1,0 +1,3 @@
+namespace Engine.Testing;
+
+internal static class Placeholder;
