@@ -1,0 +1,4 @@
+using Xunit.Sdk;
+
+// The game's single instances are static: one world at a time.
+[assembly: Parallelization(Mode = ParallelMode.None)]
