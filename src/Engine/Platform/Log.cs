@@ -1,0 +1,66 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+public enum LogLevel { Ordinary, Warning, Error }
+
+public readonly record struct LogEntry(LogLevel Level, string Text);
+
+/// <summary>
+/// The engine's log. Can be written from any thread; entries go to the listeners at once and to the output in the background,
+/// so that writing never waits for a terminal or a file.
+/// </summary>
+public static class Log
+{
+    private static readonly BlockingCollection<LogEntry> pending = new(new ConcurrentQueue<LogEntry>());
+    private static Thread? writer;
+
+    /// <summary>Raised on the thread that writes.</summary>
+    public static event Action<LogEntry>? Written;
+
+    /// <summary>Where entries end up; tests and tools can take it away.</summary>
+    public static Action<LogEntry>? Output { get; set; } = WriteToConsole;
+
+    public static void Write(string text) => Write(LogLevel.Ordinary, text);
+
+    public static void Warning(string text) => Write(LogLevel.Warning, text);
+
+    public static void Error(string text) => Write(LogLevel.Error, text);
+
+    /// <summary>Logs a failure that was caught so that the frame can go on.</summary>
+    public static void Failure(Exception failure, string during) => Write(LogLevel.Error, $"{during}: {failure}");
+
+    public static void Write(LogLevel level, string text)
+    {
+        var entry = new LogEntry(level, text);
+        Written?.Invoke(entry);
+        if (Output is null)
+            return;
+        if (writer is null)
+            StartWriter();
+        pending.Add(entry);
+    }
+
+    /// <summary>Waits until everything written so far has reached the output.</summary>
+    public static void Flush()
+    {
+        while (pending.Count > 0)
+            Thread.Sleep(1);
+        Console.Out.Flush();
+    }
+
+    private static void StartWriter()
+    {
+        var thread = new Thread(() =>
+        {
+            foreach (var entry in pending.GetConsumingEnumerable())
+                Output?.Invoke(entry);
+        })
+        { IsBackground = true, Name = "Log" };
+        if (Interlocked.CompareExchange(ref writer, thread, null) is null)
+            thread.Start();
+    }
+
+    private static void WriteToConsole(LogEntry entry) =>
+        (entry.Level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(entry.Text);
+}

@@ -1,0 +1,36 @@
+namespace Engine;
+
+/// <summary>
+/// One run of the engine: it owns every module and steps them frame by frame. One at a time in a process.
+/// Game code reaches the modules by their names through <see cref="Runtime"/>.
+/// </summary>
+public sealed partial class World : IDisposable
+{
+    private static World? current;
+
+    public World(WorldOptions? options = null)
+    {
+        if (current is not null)
+            throw new InvalidOperationException("One world at a time: dispose the one before.");
+        RunNumber++;
+        current = this;
+        Options = options ?? new WorldOptions();
+        Dice = new Dice(Options.Seed);
+    }
+
+    public static World Current => current ?? throw new InvalidOperationException("No world runs.");
+
+    /// <summary>Tells one run's static state from the next one's.</summary>
+    internal static int RunNumber { get; private set; }
+
+    public WorldOptions Options { get; }
+
+    public Dice Dice { get; }
+
+    public void Dispose()
+    {
+        if (current != this)
+            return;
+        current = null;
+    }
+}
