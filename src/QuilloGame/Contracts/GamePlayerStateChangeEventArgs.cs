@@ -1,0 +1,8 @@
+namespace QuilloGame;
+
+/// <summary>A player's report to its host.</summary>
+public class GamePlayerStateChangeEventArgs : EventArgs
+{
+    /// <summary>The reported state. The player sets it before it raises the event.</summary>
+    public IGameState? GameState { get; set; }
+}
