@@ -1,0 +1,281 @@
+#!/usr/bin/env python3
+"""Writes the discs of the four stone sets, their shadows and the list of their clips.
+
+A disc is a thick round solid seen straight from above, lit from the top of the screen. It turns about the
+screen's vertical axis, so every frame is an ellipse between two faces with a two-coloured edge.
+"""
+import json
+import math
+import random
+
+from svg import PICTURES, Svg, num, shade
+
+R = 51            # radius of a disc on the board; 100 picture units are one world unit
+TRAY_SCALE = 0.75
+CANVAS, SHADOW_CANVAS = 128, 168
+TURN_FRAMES = 11
+TURN_SECONDS = 0.03
+RISE_FRAMES = 10
+RISE_SECONDS = 0.04
+
+SETS = {
+    1: dict(name="plastic", white="#f1efe9", black="#26292e", half=12.5, edge=6.5),
+    2: dict(name="pebble", white="#e4dfd4", black="#3c4147", half=14.5, edge=14.5),
+    3: dict(name="legacy", white="#f6f4ee", black="#1d1c1f", half=12, edge=4),
+    4: dict(name="ivory", white="#f0dfba", black="#45291c", half=12, edge=5),
+}
+
+
+class Pose:
+    """How far the disc is turned (0: flat, 90: on its edge), and how large it looks."""
+
+    def __init__(self, degrees=0.0, scale=1.0):
+        self.c = max(math.cos(math.radians(degrees)), 0)
+        self.s = math.sin(math.radians(degrees))
+        self.scale = scale
+
+
+class Disc:
+    """Draws one set's disc in a pose. `side` is +1 when the upper face leans to the right, else -1."""
+
+    def __init__(self, number, face, pose, side=1, canvas=(CANVAS, CANVAS)):
+        self.set = SETS[number]
+        self.number = number
+        self.face = face
+        self.colour = self.set[face]
+        self.other = self.set["black" if face == "white" else "white"]
+        self.pose, self.side = pose, side
+        self.svg = Svg(*canvas, origin=(canvas[0] / 2, canvas[1] / 2))
+        self.k = pose.scale
+
+    def tone(self, colour, amount):
+        """Dark stones need much more light than white ones before it shows, and less shade."""
+        dark = int(colour[1:3], 16) < 0x80
+        if amount > 0:
+            return shade(colour, amount * (0.55 if dark else 1.0))
+        return shade(colour, amount * (1.5 if dark else 1.0))
+
+    def lit(self, colour, radius, *amounts):
+        """A vertical gradient over a circle of this radius: one amount of light for each stop."""
+        r = radius * self.k
+        last = len(amounts) - 1
+        return self.svg.vertical(-r, r, [(i / last, self.tone(colour, a)) for i, a in enumerate(amounts)])
+
+    def ring(self, radius, height, fill, extra=""):
+        """A circle parallel to the face, at a height above the disc's middle."""
+        self.svg.ellipse(self.side * height * self.pose.s * self.k, 0, radius * self.pose.c * self.k, radius * self.k, fill, extra)
+
+    def half_outline(self, reach):
+        """The outline on one side of a tilted disc with a rounded rim, from its top to its bottom."""
+        p, k, e = self.pose, self.k, self.set["edge"]
+        a, b = (R - e) * p.c, R - e
+        steps = [i / 16 * math.pi - math.pi / 2 for i in range(1, 16)]
+        angles = sorted({round(t, 4) for t in steps} | {round(math.atan2(math.sin(t) * a, math.cos(t) * b), 4) for t in steps if a > 0.5})
+        points = [(0, -R)]
+        for angle in angles:
+            nx, ny = math.cos(angle), math.sin(angle)
+            length = math.hypot(a * nx, b * ny) or 1
+            points.append((a * a * nx / length + e * nx, b * b * ny / length + e * ny))
+        points.append((0, R))
+        return [(reach + x * k, y * k) for x, y in points]
+
+    def body(self):
+        p, k, e = self.pose, self.k, self.set["edge"]
+        r, seam = R * k, R * p.c * k
+        sweep = 1 if self.side > 0 else 0
+        back = self.lit(self.other, R, 0.30, 0.02, -0.10, -0.42)
+        front = self.lit(self.colour, R, 0.34, 0.04, -0.08, -0.40)
+        if p.s < 0.02:
+            self.svg.ellipse(0, 0, r, r, self.lit(self.colour, R, 0.34, 0.0, -0.08, -0.42))
+            return
+        if e >= self.set["half"]:                         # a pebble is an ellipsoid
+            wide = math.hypot(R * p.c, e * p.s) * k
+            self.svg.ellipse(0, 0, wide, r, back)
+            edge = f"M0 {num(-r)}A{num(wide)} {num(r)} 0 0 {sweep} 0 {num(r)}"
+        else:
+            half = self.half_outline((self.set["half"] - e) * p.s * k)
+            line = "L".join(f"{num(self.side * x)} {num(y)}" for x, y in half)
+            mirrored = "L".join(f"{num(-self.side * x)} {num(y)}" for x, y in reversed(half))
+            self.svg.path(f"M{line}L{mirrored}Z", back)
+            edge = f"M0 {num(-r)}L{line}L0 {num(r)}"
+        self.svg.path(f"{edge}A{num(seam)} {num(r)} 0 0 {sweep} 0 {num(-r)}Z", front)
+
+    def top(self):
+        getattr(self, "top_" + self.set["name"])()
+
+    def glow(self, radius, height, opacity, y=-0.45, size=0.75):
+        """Soft reflected light on the upper part of a face."""
+        r = radius * self.k
+        cx = self.side * height * self.pose.s * self.k
+        c = max(self.pose.c, 0.05)
+        fill = self.svg.radial(0, 0, 1, [(0, "#ffffff", opacity), (0.45, "#ffffff", opacity * 0.45), (1, "#ffffff", 0)],
+                               f"translate({num(cx)} {num(r * y)}) scale({num(r * size * 1.25 * c)} {num(r * size)})")
+        self.ring(radius, height, fill)
+
+    def top_plastic(self):
+        h, col, dark = self.set["half"], self.colour, self.face == "black"
+        dim = -0.10 * self.pose.s
+        self.ring(R - 3.2, h * 0.8, self.lit(col, R - 3, 0.55, 0.16 + dim, 0.02 + dim, -0.16))
+        self.ring(R - 6.2, h, self.lit(col, R - 6, 0.22 + dim, 0.10 + dim, dim, -0.06 + dim))
+        self.ring(R - 14, h, self.lit(col, R - 14, -0.30, -0.14, 0.10, 0.50))
+        self.ring(R - 16, h - 1.5, self.lit(col, R - 16, -0.09 + dim, 0.0 + dim, 0.05 + dim, 0.10 + dim))
+        self.glow(R - 16, h - 1.5, 0.16 if dark else 0.5, y=-0.2, size=0.9)
+
+    def top_pebble(self):
+        p, k = self.pose, self.k
+        dark = self.face == "black"
+        # the dome: soft light that follows the face as it leans
+        wide = math.hypot(R * p.c, self.set["half"] * p.s) * k
+        cx = self.side * self.set["half"] * p.s * k * 0.7
+        if p.c < 0.06:
+            return
+        r = R * k
+        sweep = 1 if self.side > 0 else 0
+        dome = f"M0 {num(-r)}A{num(wide)} {num(r)} 0 0 {sweep} 0 {num(r)}A{num(R * p.c * k)} {num(r)} 0 0 {sweep} 0 {num(-r)}Z"
+        fill = self.svg.radial(0, 0, 1, [(0, self.tone(self.colour, 0.62 if not dark else 0.42)), (0.35, self.tone(self.colour, 0.28)),
+                                         (0.7, self.tone(self.colour, -0.02)), (0.9, self.tone(self.colour, -0.17)),
+                                         (1, self.tone(self.colour, -0.33))],
+                               f"translate({num(cx)} {num(-r * 0.30)}) scale({num(wide * 1.28)} {num(r * 1.34)})")
+        self.svg.path(dome, fill)
+        speck = random.Random(7 if dark else 11)
+        light, deep = ("#ffffff", "#000000")
+        dots = {light: "", deep: ""}
+        for i in range(38):
+            a, d = speck.uniform(0, math.tau), math.sqrt(speck.random()) * (R - 5)
+            size = speck.uniform(0.35, 0.95)
+            z = self.set["half"] * math.sqrt(1 - (d / R) ** 2)
+            x = (math.cos(a) * d * p.c + self.side * z * p.s) * k
+            y = math.sin(a) * d * k
+            w = size * k * max(p.c, 0.3)
+            dots[light if i % 3 == 0 else deep] += f"M{num(x - w)} {num(y)}a{num(w)} {num(size * k)} 0 1 0 {num(2 * w)} 0a{num(w)} {num(size * k)} 0 1 0 {num(-2 * w)} 0"
+        self.svg.path(dots[deep], deep, f' opacity="{0.3 if dark else 0.12}"')
+        self.svg.path(dots[light], light, f' opacity="{0.16 if dark else 0.5}"')
+
+    def top_legacy(self):
+        h, col, dark = self.set["half"], self.colour, self.face == "black"
+        dim = -0.12 * self.pose.s
+        self.ring(R - 2.2, h * 0.85, self.lit(col, R - 2, 0.50, 0.14 + dim, 0.0 + dim, -0.18))
+        self.ring(R - 4.4, h, self.lit(col, R - 4, 0.14 + dim, 0.06 + dim, 0.0 + dim, -0.05 + dim))
+        for radius in (37, 29.5, 22):
+            self.ring(radius, h, self.lit(col, radius, -0.26, -0.20, -0.02, 0.40))
+            self.ring(radius - 1.9, h, self.lit(col, radius, 0.13 + dim, 0.06 + dim, 0.0 + dim, -0.04 + dim))
+        self.glow(R - 5, h, 0.10 if dark else 0.35, y=-0.55, size=0.9)
+
+    def top_ivory(self):
+        h, col, dark = self.set["half"], self.colour, self.face == "black"
+        p, k = self.pose, self.k
+        dim = -0.10 * p.s
+        self.ring(R - 3, h * 0.8, self.lit(col, R - 3, 0.60, 0.18 + dim, 0.0 + dim, -0.18))
+        self.ring(R - 5.5, h, self.lit(col, R - 5, 0.20 + dim, 0.08 + dim, 0.0 + dim, -0.08 + dim))
+        cx = self.side * h * p.s * k
+        if p.c < 0.06:
+            return
+        cut = "#c89a4b" if dark else "#a9803f"
+        petal = "M0 -31C7.5 -24 8.5 -13 0 -5C-8.5 -13 -7.5 -24 0 -31Z"
+        flower = "".join(f'<path d="{petal}" transform="rotate({i * 45})"/>' for i in range(8))
+        lines = "".join(f'<circle r="{r}" fill="none" stroke-width="{w}"/>' for r, w in ((39.5, 1.7), (35.5, 0.9)))
+        for dy, tone, alpha in ((0.9, "#ffffff", 0.16 if dark else 0.75), (0, cut, 0.9 if dark else 0.8)):
+            self.svg.add(f'<g transform="translate({num(cx)} {num(dy * k)}) scale({num(p.c * k)} {num(k)})" stroke="{tone}" '
+                         f'stroke-opacity="{alpha}" fill="{tone}" fill-opacity="{num(alpha * 0.16)}" stroke-width="1.1">{flower}{lines}'
+                         f'<circle r="3" fill-opacity="{alpha}" stroke="none"/></g>')
+        self.glow(R - 5, h, 0.12 if dark else 0.45, y=-0.5, size=0.85)
+
+    def save(self, name):
+        self.body()
+        if self.pose.c > 0.02:
+            self.top()
+        self.svg.save(f"Discs/duvanto{self.number}/{name}")
+
+
+def shadow(name, lift, pose, canvas=SHADOW_CANVAS, half=13):
+    """What light from above leaves below the disc: near and dark at rest, wide and pale when it is lifted."""
+    svg = Svg(canvas, canvas, origin=(canvas / 2, canvas / 2))
+    k = pose.scale
+    blur = 5 + 15 * lift
+    drop = 5.5 + 17 * lift
+    rx = (math.hypot(R * pose.c, half * pose.s) * k) + blur * 0.55
+    ry = R * k + blur * 0.55
+    strength = 0.58 - 0.26 * lift
+    core = 1 - blur * 1.35 / ry
+    stops = [(0, "#000000", strength), (core, "#000000", strength), (core + (1 - core) * 0.35, "#000000", strength * 0.66),
+             (core + (1 - core) * 0.7, "#000000", strength * 0.2), (1, "#000000", 0)]
+    svg.ellipse(0, drop, rx, ry, svg.radial(0, 0, 1, stops, f"translate(0 {num(drop)}) scale({num(rx)} {num(ry)})"))
+    svg.save(f"Discs/shadow/{name}")
+
+
+def tray_shadow(name, scale):
+    """Below a disc that stands on its edge: a soft strip."""
+    w, h = 40 * scale, 136 * scale
+    svg = Svg(w, h, origin=(w / 2, h / 2))
+    svg.rect(-15 * scale, -49 * scale, 33 * scale, 108 * scale, 13 * scale, "#000000", ' opacity="0.16"')
+    svg.rect(-13.5 * scale, -49 * scale, 29 * scale, 104 * scale, 10 * scale, "#000000", ' opacity="0.28"')
+    svg.save(f"Discs/shadow/{name}")
+
+
+def ease(t):
+    return t * t * (3 - 2 * t)
+
+
+def main():
+    turn = []                                             # (frame, degrees from the white face, lift)
+    for i in range(1, TURN_FRAMES + 1):
+        t = i / (TURN_FRAMES + 1)
+        turn.append((i, 180 * (0.35 * t + 0.65 * ease(t)), math.sin(math.pi * t)))
+    rise = []                                             # (frame, degrees from its edge to flat, size, lift)
+    for i in range(1, RISE_FRAMES + 1):
+        t = i / RISE_FRAMES
+        rise.append((i, 90 * (1 - ease(t)), TRAY_SCALE + (1.1 - TRAY_SCALE) * ease(min(1, t * 1.15)), min(1, t * 1.2)))
+    settle = [(1, 1.075, 0.7), (2, 1.035, 0.33), (3, 1.01, 0.08)]
+
+    shadow("rest", 0, Pose())
+    tray_shadow("side", 1)
+    tray_shadow("tray", TRAY_SCALE)
+    for i, degrees, lift in turn:
+        shadow(f"turn-{i:02}", lift * 0.8, Pose(degrees if degrees <= 90 else 180 - degrees, 1 + 0.10 * lift))
+    for i, degrees, size, lift in rise:
+        shadow(f"rise-{i:02}", lift, Pose(degrees, size))
+    for i, size, lift in settle:
+        shadow(f"settle-{i:02}", lift, Pose(0, size))
+
+    clips = {}
+    for number in SETS:
+        folder = f"Pictures/Discs/duvanto{number}/"
+        for face in ("white", "black"):
+            Disc(number, face, Pose()).save(face)
+            for i, degrees, size, lift in rise:
+                Disc(number, face, Pose(degrees, size), -1 if face == "white" else 1).save(f"rise-{face}-{i:02}")
+            for i, size, lift in settle:
+                Disc(number, face, Pose(0, size)).save(f"settle-{face}-{i:02}")
+        Disc(number, "white", Pose(90), -1, (40, CANVAS)).save("side")
+        Disc(number, "white", Pose(90, TRAY_SCALE), -1, (30, 96)).save("tray")
+        for i, degrees, lift in turn:
+            scale = 1 + 0.10 * lift
+            if degrees <= 90:
+                Disc(number, "white", Pose(degrees, scale), -1).save(f"turn-{i:02}")
+            else:
+                Disc(number, "black", Pose(180 - degrees, scale), 1).save(f"turn-{i:02}")
+
+        def clip(name, seconds, pictures, shadows):
+            clips[f"piece_duvanto{number}_{name}"] = {
+                "frameSeconds": seconds,
+                "frames": [folder + p for p in pictures],
+                "shadows": ["Pictures/Discs/shadow/" + s for s in shadows],
+            }
+
+        turns = [f"turn-{i:02}" for i, *_ in turn]
+        clip("idle_tray", 0.1, ["tray"], ["tray"])
+        for letter, face, other in (("A", "white", "black"), ("B", "black", "white")):
+            ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
+            downs = [f"settle-{face}-{i:02}" for i, *_ in settle]
+            hold = 7
+            clip("idle-" + letter, 0.1, [face], ["rest"])
+            clip("move-" + letter, RISE_SECONDS, downs + [face], [f"settle-{i:02}" for i, *_ in settle] + ["rest"])
+            clip("tray-to-" + letter, RISE_SECONDS, ups + ups[-1:] * hold + downs + [face],
+                 [f"rise-{i:02}" for i, *_ in rise] + [f"rise-{RISE_FRAMES:02}"] * hold + [f"settle-{i:02}" for i, *_ in settle] + ["rest"])
+        clip("A-to-B", TURN_SECONDS, turns + ["black"], turns + ["rest"])
+        clip("B-to-A", TURN_SECONDS, turns[::-1] + ["white"], turns[::-1] + ["rest"])
+    (PICTURES / "Discs" / "clips.json").write_text(json.dumps(clips, indent=1) + "\n")
+
+
+if __name__ == "__main__":
+    main()
