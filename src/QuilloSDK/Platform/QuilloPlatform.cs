@@ -1,0 +1,33 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace QuilloSDK.Internal;
+
+/// <summary>
+/// One implementation of the SDK: everything that the facades' factories hand out comes from here.
+/// Which one it is has nothing to do with the platform that the engine reports.
+/// </summary>
+public abstract class QuilloPlatform
+{
+    /// <summary>The name under which the running program's project says which platform it wants.</summary>
+    public const string Setting = "QuilloSDK.Platform";
+
+    private static QuilloPlatform? current;
+
+    /// <summary>The project's choice, offline when it makes none. Tests can set another one, or none to go back.</summary>
+    [AllowNull]
+    public static QuilloPlatform Current
+    {
+        get => current ??= Choose(AppContext.GetData(Setting) as string);
+        set => current = value;
+    }
+
+    public virtual IDataImpl? CreateData(Data data) => null;
+
+    public virtual IDataArrayImpl? CreateDataArray(DataArray dataArray) => null;
+
+    private static QuilloPlatform Choose(string? name) => name switch
+    {
+        null or "" or "Offline" => new OfflinePlatform(),
+        _ => throw new NotSupportedException($"There is no SDK platform '{name}'."),
+    };
+}
