@@ -1,4 +1,5 @@
 """Small helpers shared by the scripts that write the game's pictures as SVG."""
+import colorsys
 import math
 from pathlib import Path
 
@@ -18,6 +19,12 @@ def mix(a, b, t):
 def shade(colour, amount):
     """Lighter for a positive amount, darker for a negative one, both from -1 to 1."""
     return mix(colour, "#ffffff" if amount > 0 else "#000000", abs(amount))
+
+
+def lift(colour, amount):
+    """Lighter without turning milky: the hue keeps its strength."""
+    hue, light, strength = colorsys.rgb_to_hls(*(int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)))
+    return "#" + "".join(f"{round(c * 255):02x}" for c in colorsys.hls_to_rgb(hue, light + (1 - light) * amount, strength))
 
 
 class Svg:

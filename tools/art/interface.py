@@ -1,0 +1,267 @@
+#!/usr/bin/env python3
+"""Writes the pictures that screens are built from: buttons, panels, bars, frames, marks and particles."""
+import json
+import math
+
+from svg import PICTURES, Svg, arc_point, lift, mix, num, shade
+
+ACCENT = "#f6b73c"
+PANEL = "#0b100e"
+GOOD, BAD = "#62cf8c", "#f2614e"
+FOLDER = "Interface/"
+SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
+MUTED = "#4c5550"
+
+borders = {}
+
+
+def save(svg, name, border=None):
+    svg.save(FOLDER + name)
+    if border:
+        borders["Pictures/" + FOLDER + name] = border
+
+
+def outline(svg, x, y, w, h, r, width, stops):
+    """A line inside the edge, lit from above."""
+    half = width / 2
+    svg.rect(x + half, y + half, w - width, h - width, r - half, "none", f' stroke-width="{width}" stroke="{svg.vertical(y, y + h, stops)}"')
+
+
+def soft_shadow(svg, x, y, w, h, r, reach, drop, strength):
+    """A few thin layers: quick to draw, and sharp when the picture is scaled."""
+    layers = 6
+    for i in range(layers):
+        grow = reach * (1 - i / layers)
+        svg.rect(x - grow, y - grow + drop, w + 2 * grow, h + 2 * grow, r + grow, "#000000", f' opacity="{num(strength / layers)}"')
+
+
+def face_stops(tone, light):
+    top = lift(tone, 0.16 + light) if light >= -0.1 else shade(tone, light + 0.06)
+    return [(0, top), (0.42, shade(tone, light)), (0.58, shade(tone, light)), (1, shade(tone, -0.12 + light))]
+
+
+def button(name, tone, state):
+    """The shape stands 8 inside the picture; a thick lower edge makes it something to press."""
+    svg = Svg(128, 128)
+    x, y, w, h, r, lip = 8, 6, 112, 114, 32, 7
+    if state == "disabled":
+        tone = mix(tone, MUTED, 0.78)
+        svg.rect(x, y, w, h, r, svg.vertical(y, y + h, [(0, shade(tone, 0.05)), (1, shade(tone, -0.08))]))
+        save(svg, name, 52)
+        return
+    down = 4 if state == "pressed" else 0
+    soft_shadow(svg, x, y + 4, w, h - 4, r, 6 if not down else 3, 2, 0.42)
+    svg.rect(x, y + down, w, h - down, r, shade(tone, -0.42))
+    face = h - lip
+    light = -0.13 if down else 0
+    svg.rect(x, y + down, w, face + (lip - down - 2 if down else 0), r, svg.vertical(
+        y, y + face, face_stops(tone, light)))
+    outline(svg, x, y + down, w, face + (lip - down - 2 if down else 0), r, 2,
+            [(0, "#ffffff", 0.20 if down else 0.55), (0.28, "#ffffff", 0.08), (1, "#ffffff", 0.03)])
+    save(svg, name, 52)
+
+
+def round_button(name, tone, state):
+    svg = Svg(128, 128)
+    if state == "disabled":
+        tone = mix(tone, MUTED, 0.78)
+        svg.ellipse(64, 63, 55, 55, svg.vertical(8, 118, [(0, shade(tone, 0.05)), (1, shade(tone, -0.08))]))
+        save(svg, name)
+        return
+    down = 4 if state == "pressed" else 0
+    light = -0.13 if down else 0
+    svg.ellipse(64, 67, 60, 60, svg.radial(64, 67, 60, [(0.86, "#000000", 0.34), (1, "#000000", 0)]))
+    svg.ellipse(64, 65, 55, 55, shade(tone, -0.42))
+    cy = 60 + down
+    svg.ellipse(64, cy, 55, 54, svg.vertical(cy - 54, cy + 54, face_stops(tone, light)))
+    svg.ellipse(64, cy, 54, 53, "none", f' stroke-width="2" stroke="{svg.vertical(cy - 54, cy + 54, [(0, "#ffffff", 0.2 if down else 0.55), (0.35, "#ffffff", 0.06), (1, "#ffffff", 0.02)])}"')
+    save(svg, name)
+
+
+def panel():
+    svg = Svg(96, 96)
+    svg.rect(0, 0, 96, 96, 32, PANEL, ' opacity="0.62"')
+    outline(svg, 0, 0, 96, 96, 32, 2, [(0, "#ffffff", 0.20), (0.4, "#ffffff", 0.07), (1, "#ffffff", 0.04)])
+    save(svg, "panel", 40)
+
+
+def dialog():
+    """Stands 32 inside the picture, which leaves room for its shadow."""
+    svg = Svg(208, 208)
+    soft_shadow(svg, 32, 32, 144, 144, 44, 28, 8, 0.55)
+    svg.rect(32, 32, 144, 144, 44, svg.vertical(32, 176, [(0, "#282d2a"), (0.4, "#1d211f"), (1, "#171a18")]))
+    outline(svg, 32, 32, 144, 144, 44, 2, [(0, "#ffffff", 0.30), (0.4, "#ffffff", 0.08), (1, "#ffffff", 0.05)])
+    save(svg, "dialog", 92)
+
+
+def rows():
+    for state, alpha in (("", 0.09), ("-pressed", 0.2), ("-disabled", 0.04)):
+        svg = Svg(80, 80)
+        svg.rect(0, 0, 80, 80, 26, "#ffffff", f' opacity="{alpha}"')
+        outline(svg, 0, 0, 80, 80, 26, 1.5, [(0, "#ffffff", 0.14), (0.4, "#ffffff", 0.02), (1, "#ffffff", 0)])
+        save(svg, "row" + state, 32)
+
+
+def field():
+    for state in ("", "-active", "-disabled"):
+        svg = Svg(80, 80)
+        svg.rect(0, 0, 80, 80, 24, "#000000", f' opacity="{0.2 if state == "-disabled" else 0.42}"')
+        if state == "-active":
+            svg.rect(2, 2, 76, 76, 22, "none", f' stroke="{ACCENT}" stroke-width="4"')
+        else:
+            outline(svg, 0, 0, 80, 80, 24, 2, [(0, "#000000", 0.5), (0.4, "#ffffff", 0.05), (1, "#ffffff", 0.22)])
+        save(svg, "field" + state, 32)
+
+
+def bar(name, width, height, tone=None, border=True):
+    svg = Svg(width, height)
+    r = height / 2
+    if tone:
+        svg.rect(0, 0, width, height, r, svg.vertical(0, height, [(0, shade(tone, 0.32)), (0.5, tone), (1, shade(tone, -0.14))]))
+    else:
+        svg.rect(0, 0, width, height, r, "#000000", ' opacity="0.48"')
+        outline(svg, 0, 0, width, height, r, 1.5, [(0, "#000000", 0.5), (0.6, "#ffffff", 0.03), (1, "#ffffff", 0.24)])
+    save(svg, name, 11 if border else None)
+
+
+def choices():
+    check = "M30 50L43 63L67 35"
+    svg = Svg(96, 96)
+    svg.ellipse(48, 48, 34, 34, svg.vertical(14, 82, [(0, shade(ACCENT, 0.25)), (1, shade(ACCENT, -0.06))]))
+    svg.path(check, "none", ' stroke="#2b1b06" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"')
+    save(svg, "check")
+    for name, on in (("radio", False), ("radio-on", True)):
+        svg = Svg(96, 96)
+        svg.ellipse(48, 48, 32, 32, "#000000", ' opacity="0.35"')
+        svg.ellipse(48, 48, 31, 31, "none", f' stroke="{ACCENT if on else "#ffffff"}" stroke-width="5" stroke-opacity="{1 if on else 0.5}"')
+        if on:
+            svg.ellipse(48, 48, 17, 17, svg.vertical(31, 65, [(0, shade(ACCENT, 0.25)), (1, ACCENT)]))
+        save(svg, name)
+    for name, on in (("switch", False), ("switch-on", True)):
+        svg = Svg(144, 96)
+        svg.rect(10, 16, 124, 64, 32, ACCENT if on else "#000000", "" if on else ' opacity="0.42"')
+        outline(svg, 10, 16, 124, 64, 32, 2, [(0, "#000000", 0.35), (1, "#ffffff", 0.25)])
+        knob(svg, 102 if on else 42, 48, 26)
+        save(svg, name)
+    svg = Svg(96, 96)
+    knob(svg, 48, 47, 36)
+    save(svg, "knob")
+
+
+def knob(svg, cx, cy, r):
+    svg.ellipse(cx, cy + r * 0.12, r * 1.14, r * 1.14, svg.radial(cx, cy + r * 0.12, r * 1.14, [(0.8, "#000000", 0.4), (1, "#000000", 0)]))
+    svg.ellipse(cx, cy, r, r, svg.vertical(cy - r, cy + r, [(0, "#ffffff"), (1, "#d9dcd8")]))
+
+
+def player_bar():
+    """The whole bar: a round place for the portrait on the left, the tray's side on the right."""
+    svg = Svg(1040, 236)
+    svg.rect(0, 0, 1040, 236, 36, PANEL, ' opacity="0.56"')
+    outline(svg, 0, 0, 1040, 236, 36, 2, [(0, "#ffffff", 0.22), (0.35, "#ffffff", 0.07), (1, "#ffffff", 0.04)])
+    save(svg, "player-bar", 44)
+
+    svg = Svg(160, 160)                                   # stands 16 inside the picture
+    for i, (grow, alpha) in enumerate(((14, 0.05), (11, 0.07), (8, 0.10), (5, 0.14), (2.5, 0.2))):
+        svg.rect(16 - grow, 16 - grow, 128 + 2 * grow, 128 + 2 * grow, 36 + grow, "none", f' stroke="{ACCENT}" stroke-width="{num(grow * 1.1)}" stroke-opacity="{alpha}"')
+    svg.rect(17.5, 17.5, 125, 125, 34.5, "none", f' stroke="{svg.vertical(16, 144, [(0, shade(ACCENT, 0.35)), (1, ACCENT)])}" stroke-width="5"')
+    save(svg, "bar-highlight", 60)
+
+
+def portraits():
+    """Frames around a round avatar of 152: a quiet one, and one for the side to move."""
+    svg = Svg(200, 200, origin=(100, 100))
+    svg.ellipse(0, 5, 92, 92, svg.radial(0, 5, 92, [(0.84, "#000000", 0.42), (1, "#000000", 0)]))
+    svg.ellipse(0, 0, 79, 79, "none", f' stroke-width="7" stroke="{svg.vertical(-82, 82, [(0, "#f3f5f3"), (1, "#a9b3ad")])}"')
+    save(svg, "portrait-frame")
+    svg = Svg(200, 200, origin=(100, 100))
+    svg.ellipse(0, 0, 99, 99, svg.radial(0, 0, 99, [(0.80, ACCENT, 0), (0.84, ACCENT, 0.6), (1, ACCENT, 0)]))
+    svg.ellipse(0, 0, 80, 80, "none", f' stroke-width="10" stroke="{svg.vertical(-85, 85, [(0, shade(ACCENT, 0.45)), (1, ACCENT)])}"')
+    save(svg, "portrait-highlight")
+
+
+def marks():
+    """Where a disc may go, and where the last one went."""
+    svg = Svg(120, 120, origin=(60, 60))
+    svg.ellipse(0, 0, 42, 42, svg.radial(0, 0, 42, [(0, ACCENT, 0.32), (0.62, ACCENT, 0.18), (1, ACCENT, 0)]))
+    svg.ellipse(0, 1.6, 17, 17, "#000000", ' opacity="0.30"')
+    svg.ellipse(0, 0, 16, 16, svg.vertical(-16, 16, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
+    save(svg, "hint")
+    svg = Svg(120, 120, origin=(60, 60))
+    svg.ellipse(0, 0, 56, 56, svg.radial(0, 0, 57, [(0.80, ACCENT, 0), (0.90, ACCENT, 0.55), (1, ACCENT, 0)]))
+    svg.ellipse(0, 0, 53, 53, "none", f' stroke="{ACCENT}" stroke-width="3.5"')
+    save(svg, "last-move")
+
+
+def shadows():
+    svg = Svg(160, 160)
+    soft_shadow(svg, 40, 40, 80, 80, 28, 36, 6, 0.62)
+    save(svg, "shadow", 72)
+    svg = Svg(64, 256)
+    svg.rect(0, 0, 64, 256, 0, svg.vertical(0, 256, [(0, "#000000", 0.6), (0.5, "#000000", 0.24), (1, "#000000", 0)]))
+    save(svg, "fade-top")
+
+
+def star_path(cx, cy, outer, inner, points, turn=-90):
+    corners = [arc_point(cx, cy, outer if i % 2 == 0 else inner, turn + i * 180 / points) for i in range(2 * points)]
+    return "M" + "L".join(f"{num(x)} {num(y)}" for x, y in corners) + "Z"
+
+
+def particles():
+    svg = Svg(64, 64, origin=(32, 32))
+    svg.path("M0 -30C2.5 -8 8 -2.5 30 0C8 2.5 2.5 8 0 30C-2.5 8 -8 2.5 -30 0C-8 -2.5 -2.5 -8 0 -30Z", svg.radial(0, 0, 30, [(0, "#ffffff"), (0.4, "#fff2cf"), (1, ACCENT)]))
+    save(svg, "particles/spark")
+    svg = Svg(64, 64, origin=(32, 32))
+    svg.ellipse(0, 0, 31, 31, svg.radial(0, 0, 31, [(0, "#fff6dd", 1), (0.25, ACCENT, 0.75), (1, ACCENT, 0)]))
+    save(svg, "particles/glow")
+    for name, tone in (("gold", ACCENT), ("white", "#f3f1ea"), ("dark", "#2b2f34")):
+        svg = Svg(48, 48, origin=(24, 24))
+        svg.ellipse(0, 0, 21, 21, svg.vertical(-21, 21, [(0, shade(tone, 0.35)), (0.5, tone), (1, shade(tone, -0.3))]))
+        svg.ellipse(0, 0, 13, 13, svg.vertical(-13, 13, [(0, shade(tone, -0.16)), (1, shade(tone, 0.22))]))
+        save(svg, "particles/disc-" + name)
+    svg = Svg(1000, 1000, origin=(500, 500))              # slow rays behind the winner
+    rays = "".join(f"M0 0L{num(490 * math.cos(math.radians(a - 5)))} {num(490 * math.sin(math.radians(a - 5)))}L{num(490 * math.cos(math.radians(a + 5)))} {num(490 * math.sin(math.radians(a + 5)))}Z" for a in range(0, 360, 24))
+    svg.path(rays, svg.radial(0, 0, 490, [(0, ACCENT, 0.42), (0.5, ACCENT, 0.14), (1, ACCENT, 0)]))
+    save(svg, "particles/rays")
+
+
+def badge():
+    """A small pill for a number."""
+    svg = Svg(64, 64)
+    svg.ellipse(32, 34, 31, 30, svg.radial(32, 34, 31, [(0.78, "#000000", 0.4), (1, "#000000", 0)]))
+    svg.ellipse(32, 32, 26, 26, svg.vertical(6, 58, [(0, shade(ACCENT, 0.25)), (1, shade(ACCENT, -0.05))]))
+    save(svg, "badge", 31)
+    svg = Svg(72, 72)
+    svg.rect(0, 0, 72, 72, 36, "#000000", ' opacity="0.45"')
+    outline(svg, 0, 0, 72, 72, 36, 1.5, [(0, "#000000", 0.4), (0.6, "#ffffff", 0.03), (1, "#ffffff", 0.2)])
+    save(svg, "counter", 35)
+
+
+def main():
+    for state in ("", "pressed", "disabled"):
+        suffix = "-" + state if state else ""
+        button("button-primary" + suffix, ACCENT, state)
+        round_button("round-primary" + suffix, ACCENT, state)
+        for skin, tone in SKIN_TONES.items():
+            button(f"button-{skin}{suffix}", tone, state)
+            round_button(f"round-{skin}{suffix}", tone, state)
+    panel()
+    dialog()
+    rows()
+    field()
+    bar("bar", 48, 24)
+    bar("bar-fill", 48, 24, ACCENT)
+    bar("time-bar", 400, 20, border=False)
+    bar("time-bar-green", 400, 20, GOOD, border=False)
+    bar("time-bar-red", 400, 20, BAD, border=False)
+    choices()
+    player_bar()
+    portraits()
+    marks()
+    shadows()
+    particles()
+    badge()
+    (PICTURES / "borders.json").write_text(json.dumps(dict(sorted(borders.items())), indent=1) + "\n")
+
+
+if __name__ == "__main__":
+    main()
