@@ -21,6 +21,12 @@ public static class Log
     /// <summary>Where entries end up; tests and tools can take it away.</summary>
     public static Action<LogEntry>? Output { get; set; } = WriteToConsole;
 
+    /// <summary>The lowest level that is taken; what lies below is dropped.</summary>
+    public static LogLevel Threshold { get; set; }
+
+    /// <summary>Whether anybody would see an entry of this level. Worth asking before building a costly text.</summary>
+    public static bool Takes(LogLevel level) => level >= Threshold && (Output is not null || Written is not null);
+
     public static void Write(string text) => Write(LogLevel.Ordinary, text);
 
     public static void Warning(string text) => Write(LogLevel.Warning, text);
@@ -32,6 +38,8 @@ public static class Log
 
     public static void Write(LogLevel level, string text)
     {
+        if (!Takes(level))
+            return;
         var entry = new LogEntry(level, text);
         Written?.Invoke(entry);
         if (Output is null)
