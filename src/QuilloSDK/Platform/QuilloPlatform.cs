@@ -1,9 +1,11 @@
 using System.Diagnostics.CodeAnalysis;
+using QuilloSDK.Internal.Logger;
 
 namespace QuilloSDK.Internal;
 
 /// <summary>
 /// One implementation of the SDK: everything that the facades' factories hand out comes from here.
+/// What a platform does not replace is as it is offline.
 /// Which one it is has nothing to do with the platform that the engine reports.
 /// </summary>
 public abstract class QuilloPlatform
@@ -21,9 +23,22 @@ public abstract class QuilloPlatform
         set => current = value;
     }
 
+    /// <summary>The native SDK's version.</summary>
+    public abstract string Version { get; }
+
+    public virtual ILoggerImpl CreateLogger(string tag) => new LoggerImplVelmar(tag);
+
     public virtual IDataImpl? CreateData(Data data) => null;
 
     public virtual IDataArrayImpl? CreateDataArray(DataArray dataArray) => null;
+
+    public virtual IGameSettingsImpl CreateGameSettings(int numOfPlayers) => new GameSettingsImplVelmar(numOfPlayers);
+
+    public virtual IUserVariableImpl CreateBoolVariable(string name, bool? value) =>
+        UserVariableImplVelmar.CreateBoolVariable(name, value);
+
+    public virtual IUserVariableImpl CreateIntVariable(string name, int? value) =>
+        UserVariableImplVelmar.CreateIntVariable(name, value);
 
     private static QuilloPlatform Choose(string? name) => name switch
     {

@@ -1,0 +1,7 @@
+namespace QuilloSDK.Internal;
+
+/// <summary>A platform's side of a <see cref="GameSettings"/>.</summary>
+public interface IGameSettingsImpl
+{
+    int NumOfPlayers { get; }
+}

@@ -1,0 +1,7 @@
+namespace QuilloSDK.Internal;
+
+/// <summary>A platform's side of an <see cref="Error"/>.</summary>
+public interface IErrorImpl
+{
+    string Id { get; }
+}

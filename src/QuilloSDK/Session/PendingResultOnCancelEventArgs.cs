@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public sealed class PendingResultOnCancelEventArgs : EventArgs;

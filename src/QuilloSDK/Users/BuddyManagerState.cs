@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public enum BuddyManagerState { NotConnected, NotAuthenticated, Initializing, Ready }
