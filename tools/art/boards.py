@@ -3,7 +3,7 @@
 import math
 import random
 
-from svg import Svg, mix, num, shade
+from svg import Svg, lift, num, shade
 
 PITCH = 119.15            # distance of two cell centres
 CENTRE = (1.95, 1.3)      # the cells' common centre, seen from the middle of the picture
@@ -68,18 +68,18 @@ def felt(svg, x, y, w, h, seed, strength=1.0, clip=""):
     rnd = random.Random(seed)
     size = 160
     paths = {"#ffffff": "", "#000000": ""}
-    for i in range(620):
+    for i in range(900):
         px, py = rnd.uniform(0, size), rnd.uniform(0, size)
-        a, length = rnd.uniform(0, math.tau), rnd.uniform(3, 8)
+        a, length = rnd.uniform(0, math.tau), rnd.uniform(2.5, 6)
         dx, dy = math.cos(a) * length, math.sin(a) * length
-        bend = rnd.uniform(-2.5, 2.5)
+        bend = rnd.uniform(-1, 1)
         colour = "#ffffff" if i % 2 else "#000000"
         for ox in (-size, 0, size):
             for oy in (-size, 0, size):
                 if -8 < px + ox < size + 8 and -8 < py + oy < size + 8:
                     paths[colour] += f"M{px + ox:.1f} {py + oy:.1f}q{dx / 2 - dy / length * bend:.1f} {dy / 2 + dx / length * bend:.1f} {dx:.1f} {dy:.1f}"
-    tile = "".join(f'<path d="{d}" fill="none" stroke="{c}" stroke-width="0.9" stroke-opacity="{num(o * strength)}"/>'
-                   for (c, d), o in zip(paths.items(), (0.075, 0.16)))
+    tile = "".join(f'<path d="{d}" fill="none" stroke="{c}" stroke-width="0.8" stroke-opacity="{num(o * strength)}"/>'
+                   for (c, d), o in zip(paths.items(), (0.055, 0.095)))
     fill = svg.define(f'<pattern id="{{id}}" patternUnits="userSpaceOnUse" width="{size}" height="{size}">{tile}</pattern>')
     svg.rect(x, y, w, h, 0, fill, clip)
 
@@ -125,7 +125,7 @@ def board(skin):
     svg.rect(cx - r - 4, cy - r - 4, 2 * r + 8, 2 * r + 8, 9, svg.vertical(-r, r, [(0, "#000000", 0.62), (0.5, "#000000", 0.42), (0.97, "#000000", 0.25), (1, "#ffdcb0", 0.55)]))
     inside = f'<rect x="{num(cx - r)}" y="{num(cy - r)}" width="{num(2 * r)}" height="{num(2 * r)}" rx="6"/>'
     svg.add(f"<g{clipped(svg, inside)}>")
-    light = svg.radial(0, 0, 1, [(0, shade(s["field"], 0.09)), (0.45, s["field"]), (1, s["deep"])], f"translate(0 -190) scale({FIELD * 1.5} {FIELD * 1.45})")
+    light = svg.radial(0, 0, 1, [(0, lift(s["field"], 0.07)), (0.5, s["field"]), (1, s["deep"])], f"translate(0 -190) scale({FIELD * 1.5} {FIELD * 1.45})")
     svg.rect(cx - r, cy - r, 2 * r, 2 * r, 0, light)
     if skin == "green":
         felt(svg, cx - r, cy - r, 2 * r, 2 * r, 5, 1.0)

@@ -4,13 +4,9 @@ import json
 import math
 
 from svg import PICTURES, Svg, arc_point, lift, mix, num, shade
+from theme import ACCENT, BAD, GOOD, MUTED, PANEL, SKIN_TONES
 
-ACCENT = "#f6b73c"
-PANEL = "#0b100e"
-GOOD, BAD = "#62cf8c", "#f2614e"
 FOLDER = "Interface/"
-SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
-MUTED = "#4c5550"
 
 borders = {}
 
