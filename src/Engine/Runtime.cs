@@ -7,4 +7,16 @@ namespace Engine;
 public static class Runtime
 {
     public static Dice Dice => World.Current.Dice;
+
+    public static FrameTime Time => World.Current.Time;
+
+    public static ScreenInfo Screen => World.Current.Screen;
+
+    public static SceneList Scenes => World.Current.Scenes;
+
+    public static MainThread MainThread => World.Current.MainThread;
+
+    public static PointerInput Pointer => World.Current.Pointer;
+
+    public static KeyInput Keys => World.Current.Keys;
 }

@@ -16,6 +16,9 @@ public sealed partial class World : IDisposable
         current = this;
         Options = options ?? new WorldOptions();
         Dice = new Dice(Options.Seed);
+        Time = new FrameTime(Options.Clock);
+        Screen = new ScreenInfo(Options);
+        Routines = new RoutineList(Time);
     }
 
     public static World Current => current ?? throw new InvalidOperationException("No world runs.");
@@ -27,10 +30,36 @@ public sealed partial class World : IDisposable
 
     public Dice Dice { get; }
 
+    public FrameTime Time { get; }
+
+    public ScreenInfo Screen { get; }
+
+    public SceneList Scenes { get; } = new();
+
+    public MainThread MainThread { get; } = new();
+
+    public PointerInput Pointer { get; } = new();
+
+    public KeyInput Keys { get; } = new();
+
+    internal HookLists Hooks { get; } = new();
+
+    internal RoutineList Routines { get; }
+
+    internal Destruction Destruction { get; } = new();
+
+    internal CanvasList Canvases { get; } = new();
+
+    internal PointerRouter Router { get; } = new();
+
+    /// <summary>Ends the run: everything is destroyed, and what workers still post is dropped.</summary>
     public void Dispose()
     {
         if (current != this)
             return;
+        Scenes.RemoveAll();
+        Routines.StopAll();
+        MainThread.End();
         current = null;
     }
 }

@@ -1,0 +1,49 @@
+namespace Engine;
+
+/// <summary>The run's two clocks: game time, which can be slowed or frozen, and real time.</summary>
+public sealed class FrameTime
+{
+    /// <summary>A frame that took longer counts as this long, so that nothing leaps after a stall.</summary>
+    public const float LongestFrame = 1 / 3f;
+
+    private readonly TimeProvider clock;
+    private readonly long start;
+    private double sinceStart;
+
+    internal FrameTime(TimeProvider clock)
+    {
+        this.clock = clock;
+        start = clock.GetTimestamp();
+    }
+
+    /// <summary>Game seconds since the frame before.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>The same without <see cref="Scale"/>.</summary>
+    public float RealDelta { get; private set; }
+
+    /// <summary>How fast game time passes. At 0 it stands still, and with it every wait, while frames go on.</summary>
+    public float Scale { get; set; } = 1;
+
+    /// <summary>Game seconds since the run began.</summary>
+    public float SinceStart => (float)sinceStart;
+
+    /// <summary>Real seconds since the run began, also within a frame.</summary>
+    public float RealSinceStart => (float)clock.GetElapsedTime(start).TotalSeconds;
+
+    /// <summary>The number of this frame; 0 before the first.</summary>
+    public int Frame { get; private set; }
+
+    /// <summary>Frames a second that the window aims at.</summary>
+    public int TargetRate { get; set; } = 60;
+
+    internal double ExactSinceStart => sinceStart;
+
+    internal void Advance(float seconds)
+    {
+        Frame++;
+        RealDelta = Math.Clamp(seconds, 0, LongestFrame);
+        Delta = RealDelta * Math.Max(0, Scale);
+        sinceStart += Delta;
+    }
+}

@@ -1,0 +1,31 @@
+namespace Engine;
+
+public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Home, End, Space, F1, F2, F3, F4, F5, F12 }
+
+/// <summary>The keys pressed in this frame, and the text typed. Escape is the phones' back key.</summary>
+public sealed class KeyInput
+{
+    private readonly List<Key> fed = [];
+    private readonly List<Key> pressed = [];
+    private string fedText = "";
+
+    /// <summary>What was typed in this frame.</summary>
+    public string Text { get; private set; } = "";
+
+    public IReadOnlyList<Key> Pressed => pressed;
+
+    public bool WentDown(Key key) => pressed.Contains(key);
+
+    public void Press(Key key) => fed.Add(key);
+
+    public void Type(string text) => fedText += text;
+
+    internal void Advance()
+    {
+        pressed.Clear();
+        pressed.AddRange(fed);
+        fed.Clear();
+        Text = fedText;
+        fedText = "";
+    }
+}

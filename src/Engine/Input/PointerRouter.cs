@@ -1,0 +1,141 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Tells the objects of the user interface what the pointer does. Only the topmost touch target gets it,
+/// or the nearest object above that in the tree which listens at all.
+/// </summary>
+internal sealed class PointerRouter
+{
+    /// <summary>How far a held pointer moves, in canvas units, before it drags a list instead of pressing what lies on it.</summary>
+    private const float DragThreshold = 24;
+
+    private SceneObject? hovered;
+    private SceneObject? pressed;
+    private ScrollView? dragged;
+    private Vector2 pressedAt;
+    private bool isDragging;
+
+    public void Route(PointerInput pointer)
+    {
+        var target = TargetAt(pointer.Position);
+        var receiver = ReceiverAbove(target);
+        var what = new PointerEvent(pointer.Position, target);
+        if (hovered != receiver)
+        {
+            Tell(hovered, what, static (it, what) => it.OnPointerExit(what));
+            hovered = receiver;
+            Tell(hovered, what, static (it, what) => it.OnPointerEnter(what));
+        }
+        if (pointer.WentDown)
+            Press(target, receiver, what);
+        else if (pointer.WentUp)
+            Release(receiver, what);
+        else if (pointer.IsHeld)
+            Drag(what);
+    }
+
+    /// <summary>The widget that is touched there: the last one drawn that is a touch target.</summary>
+    public static SceneObject? TargetAt(Vector2 screenPoint)
+    {
+        var canvases = World.Current.Canvases.Ordered();
+        for (var i = canvases.Count - 1; i >= 0; i--)
+        {
+            var canvas = canvases[i];
+            if (!canvas.AcceptsInput)
+                continue;
+            var point = canvas.Camera is { } camera
+                ? camera.ScreenToWorld(new Vector3(screenPoint, canvas.PlaneDistance))
+                : canvas.Object.ToWorld(new Vector3(screenPoint / canvas.ScaleFactor - canvas.Object.Rect!.Size / 2, 0));
+            if (Topmost(canvas.Object, canvas, point) is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    private static SceneObject? Topmost(SceneObject it, Canvas canvas, Vector3 point)
+    {
+        if (!it.Active || it.ClipsChildren && it.Rect is { } clip && !clip.Contains(point))
+            return null;
+        if (it != canvas.Object && it.Get<Canvas>() is { Enabled: true } inner && (inner.SortingLayer is not null || !inner.AcceptsInput))
+            return null;
+        for (var i = it.Children.Count - 1; i >= 0; i--)
+        {
+            if (Topmost(it.Children[i], canvas, point) is { } found)
+                return found;
+        }
+        return it.Get<Widget>() is { IsTouchTarget: true, IsLive: true } widget && widget.Rect.Contains(point) ? it : null;
+    }
+
+    private static SceneObject? ReceiverAbove(SceneObject? target)
+    {
+        for (var it = target; it is not null; it = it.Parent)
+        {
+            foreach (var component in it.Components)
+            {
+                if ((component.Hooks & HookSet.Pointer) != 0 && component.IsLive)
+                    return it;
+            }
+        }
+        return null;
+    }
+
+    private void Press(SceneObject? target, SceneObject? receiver, PointerEvent what)
+    {
+        pressed = receiver;
+        pressedAt = what.Position;
+        dragged = target?.GetAbove<ScrollView>();
+        isDragging = false;
+        Tell(pressed, what, static (it, what) => it.OnPointerDown(what));
+    }
+
+    private void Drag(PointerEvent what)
+    {
+        if (dragged.Exists() && !isDragging)
+        {
+            var canvas = dragged.Object.GetAbove<Canvas>();
+            if (Vector2.Distance(what.Position, pressedAt) < DragThreshold * (canvas?.ScaleFactor ?? 1))
+                return;
+            // The press was the beginning of a scroll: whoever got it is let go without a click.
+            isDragging = true;
+            if (pressed != dragged.Object)
+            {
+                Tell(pressed, what, static (it, what) => it.OnPointerUp(what));
+                pressed = dragged.Object;
+                Tell(pressed, what with { Position = pressedAt }, static (it, what) => it.OnPointerDown(what));
+            }
+        }
+        Tell(pressed, what, static (it, what) => it.OnPointerDrag(what));
+    }
+
+    private void Release(SceneObject? receiver, PointerEvent what)
+    {
+        var released = pressed;
+        pressed = null;
+        Tell(released, what, static (it, what) => it.OnPointerUp(what));
+        if (released == receiver && !isDragging)
+            Tell(released, what, static (it, what) => it.OnPointerClick(what));
+        dragged = null;
+        isDragging = false;
+    }
+
+    private static void Tell(SceneObject? receiver, PointerEvent what, Action<Component, PointerEvent> hook)
+    {
+        if (!receiver.Exists())
+            return;
+        foreach (var component in receiver.Components.ToArray())
+        {
+            if ((component.Hooks & HookSet.Pointer) == 0 || !component.IsLive)
+                continue;
+            try
+            {
+                hook(component, what);
+            }
+            catch (Exception failure)
+            {
+                Log.Failure(failure, $"{component}, pointer hook");
+            }
+        }
+    }
+}

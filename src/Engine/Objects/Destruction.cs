@@ -1,0 +1,81 @@
+namespace Engine;
+
+/// <summary>What is to go at the end of the frame.</summary>
+internal sealed class Destruction
+{
+    private readonly List<IMortal> asked = [];
+
+    public void Ask(SceneObject it) => asked.Add(it);
+
+    public void Ask(Component component)
+    {
+        if (component.DestructionAsked || component.IsGone)
+            return;
+        component.DestructionAsked = true;
+        if (component.Object is null)
+            component.IsGone = true;
+        else
+            asked.Add(component);
+    }
+
+    /// <summary>Destroy hooks may ask for more; it all goes in the same frame.</summary>
+    public void Carry()
+    {
+        for (var next = 0; next < asked.Count; next++)
+        {
+            switch (asked[next])
+            {
+                case SceneObject { IsGone: false } it:
+                    Remove([it]);
+                    break;
+                case Component { IsGone: false } component:
+                    End([component]);
+                    component.Object.Forget(component);
+                    break;
+            }
+        }
+        asked.Clear();
+    }
+
+    /// <summary>Destroys whole trees at once: all disable hooks, then all destroy hooks, then they are gone.</summary>
+    public static void Remove(IReadOnlyList<SceneObject> tops)
+    {
+        SceneObject[] all = [.. tops.SelectMany(top => top.Tree())];
+        End([.. all.SelectMany(it => it.Components)]);
+        foreach (var it in all)
+        {
+            it.Active = false;
+            it.IsGone = true;
+        }
+        foreach (var top in tops)
+            top.Detach();
+    }
+
+    private static void End(Component[] components)
+    {
+        foreach (var component in components)
+        {
+            World.Current.Routines.StopOf(component);
+            if (component.IsLive)
+                Life.Disable(component);
+        }
+        foreach (var component in components)
+        {
+            if (component.IsCreated && !component.IsGone)
+                Destroy(component);
+            component.IsGone = true;
+        }
+    }
+
+    private static void Destroy(Component component)
+    {
+        try
+        {
+            component.OnDestroyed();
+        }
+        catch (Exception failure)
+        {
+            Log.Failure(failure, $"{component}, destroy hook");
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>The live canvases that have a place of their own in the order of drawing, lowest first.</summary>
+internal sealed class CanvasList
+{
+    private readonly List<Canvas> live = [];
+    private readonly List<Canvas> ordered = [];
+
+    public void Add(Canvas canvas) => live.Add(canvas);
+
+    public void Remove(Canvas canvas) => live.Remove(canvas);
+
+    public void Fit()
+    {
+        foreach (var canvas in live)
+            canvas.Fit();
+    }
+
+    /// <summary>A canvas inside another one is among them only when it has a sorting layer; otherwise it is drawn with its tree.</summary>
+    public IReadOnlyList<Canvas> Ordered()
+    {
+        ordered.Clear();
+        foreach (var canvas in live)
+        {
+            if (canvas.SortingLayer is null && !canvas.IsOutermost)
+                continue;
+            var place = ordered.Count;
+            while (place > 0 && IsBelow(canvas, ordered[place - 1]))
+                place--;
+            ordered.Insert(place, canvas);
+        }
+        return ordered;
+    }
+
+    private static bool IsBelow(Canvas canvas, Canvas other)
+    {
+        var (layer, otherLayer) = (canvas.SortingLayer ?? int.MaxValue, other.SortingLayer ?? int.MaxValue);
+        return layer != otherLayer ? layer < otherLayer : canvas.SortingOrder < other.SortingOrder;
+    }
+}

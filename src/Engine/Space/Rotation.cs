@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Rotations as quaternions. (0, 0, 0, 0) counts as no rotation everywhere.</summary>
+public static class Rotation
+{
+    public static Quaternion None => Quaternion.Identity;
+
+    /// <summary>Counter-clockwise in the picture plane; quarter turns are exact.</summary>
+    public static Quaternion AboutZ(float degrees)
+    {
+        var (sine, cosine) = HalfTurn(degrees);
+        return new Quaternion(0, 0, sine, cosine);
+    }
+
+    public static Quaternion AboutX(float degrees)
+    {
+        var (sine, cosine) = HalfTurn(degrees);
+        return new Quaternion(sine, 0, 0, cosine);
+    }
+
+    public static Quaternion AboutY(float degrees)
+    {
+        var (sine, cosine) = HalfTurn(degrees);
+        return new Quaternion(0, sine, 0, cosine);
+    }
+
+    /// <summary>Degrees about z, from 0 up to 360, of a rotation in the picture plane.</summary>
+    public static float AngleAboutZ(Quaternion rotation)
+    {
+        var q = OrNone(rotation);
+        var degrees = Math.Atan2(2 * ((double)q.W * q.Z + (double)q.X * q.Y), 1 - 2 * ((double)q.Y * q.Y + (double)q.Z * q.Z)) * 180 / Math.PI;
+        return (float)(degrees < 0 ? degrees + 360 : degrees);
+    }
+
+    public static Quaternion OrNone(Quaternion rotation) => rotation == default ? Quaternion.Identity : rotation;
+
+    public static Vector3 Turn(Quaternion rotation, Vector3 point)
+    {
+        if (rotation is not { X: 0, Y: 0 })
+            return Vector3.Transform(point, rotation);
+        if (rotation.Z == 0)
+            return point;
+        // Dividing by the length keeps quarter turns exact although their quaternions can't be.
+        double z = rotation.Z, w = rotation.W, length = z * z + w * w;
+        double cosine = (w * w - z * z) / length, sine = 2 * z * w / length;
+        return new Vector3((float)(point.X * cosine - point.Y * sine), (float)(point.X * sine + point.Y * cosine), point.Z);
+    }
+
+    private static (float Sine, float Cosine) HalfTurn(float degrees)
+    {
+        var (sine, cosine) = Math.SinCos(degrees * Math.PI / 360);
+        return ((float)Snap(sine), (float)Snap(cosine));
+    }
+
+    private static double Snap(double value) => Math.Abs(value) < 1e-12 ? 0 : value;
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>Fades and blocks everything on and below its object.</summary>
+public sealed class CanvasGroup : Component
+{
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Off: no button below can be pressed.</summary>
+    public bool Interactable { get; set; } = true;
+
+    internal static bool Allows(SceneObject it)
+    {
+        for (var above = it; above is not null; above = above.Parent)
+        {
+            if (above.Get<CanvasGroup>() is { Interactable: false, Enabled: true })
+                return false;
+        }
+        return true;
+    }
+}
