@@ -49,10 +49,15 @@ public sealed class Routine : AsyncOperation
         isStepping = true;
         try
         {
-            if (!steps.MoveNext())
-                IsDone = true;
-            else
-                Await(steps.Current, time);
+            do
+            {
+                if (!steps.MoveNext())
+                    IsDone = true;
+                else
+                    Await(steps.Current, time);
+            }
+            // An inner routine that never waited is no reason to wait either.
+            while (!IsDone && awaited is Routine { IsDone: true });
         }
         catch (Exception failure)
         {
