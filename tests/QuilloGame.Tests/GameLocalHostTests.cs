@@ -1,0 +1,103 @@
+using QuilloGame.Tests.ThreeInARow;
+
+namespace QuilloGame.Tests;
+
+public class GameLocalHostTests
+{
+    [Fact]
+    public void PlaysAMatchInLockStep()
+    {
+        using var log = new LogRecorder();
+        var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 0, 3, 4));
+
+        Start(anna, ben);
+
+        // Two reports make one step: after five moves and the start, each has seen six states, always the same ones.
+        Assert.Equal([0, 1, 2, 3, 4, 5], anna.Shown.Select(state => state.Moves));
+        Assert.Equal(anna.Shown.Select(state => state.ToString()), ben.Shown.Select(state => state.ToString()));
+        Assert.True(anna.Shown[^1].IsPlayerWinner(0));
+        Assert.Contains("QuilloGameVelmar: QuilloGame.GameLocalHost: Game finished.", log.Texts);
+        Assert.Empty(log.Errors);
+
+        // The host has let go of its players.
+        anna.Report();
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void HandlesNoReportBeforeEveryoneHasTheState()
+    {
+        var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 0, 3, 4));
+        var shownAtReport = new List<(int, int)>();
+        anna.GamePlayerStateChangeEvent += (_, _) => shownAtReport.Add((anna.Shown.Count, ben.Shown.Count));
+        ben.GamePlayerStateChangeEvent += (_, _) => shownAtReport.Add((anna.Shown.Count, ben.Shown.Count));
+
+        Start(anna, ben);
+
+        Assert.Equal([(1, 0), (1, 1), (2, 1), (2, 2)], shownAtReport[..4]);
+    }
+
+    [Fact]
+    public void IgnoresASecondReportAndAStranger()
+    {
+        using var log = new LogRecorder();
+        var (anna, ben) = (new RowPlayer(0, 1, 0), new RowPlayer(1, 1));
+        Start(anna, ben);
+
+        anna.Step();
+        anna.Report();
+        Assert.Single(anna.Shown);
+        Assert.Equal(["QuilloGameVelmar: QuilloGame.GameLocalHost: Game player already reported state. Ignoring. gamePlayer: player 0"], log.Errors);
+
+        ben.Step();
+        Assert.Equal(2, anna.Shown.Count);
+
+        anna.Quit();
+        anna.Report();
+        Assert.Equal("QuilloGameVelmar: QuilloGame.GameLocalHost: Unknown game player has quit. gamePlayer: player 0", log.Errors[^1]);
+    }
+
+    [Fact]
+    public void HandsTheFinalStateToWhoStaysWhenAPlayerLeaves()
+    {
+        using var log = new LogRecorder();
+        var (anna, ben) = (new RowPlayer(0, 1), new RowPlayer(1, 1));
+        Start(anna, ben);
+
+        anna.Quit();
+
+        Assert.Single(anna.Shown);
+        Assert.True(ben.Shown[^1].Finished && ben.Shown[^1].IsPlayerWinner(1));
+        ben.Step();
+        Assert.Contains("QuilloGameVelmar: QuilloGame.GameLocalHost: Game finished.", log.Texts);
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void RefusesAnOrdinaryReportAfterTheEnd()
+    {
+        var (anna, ben) = (new RowPlayer(0, 1), new RowPlayer(1, 1));
+        Start(anna, ben);
+        var before = (RowState)ben.Shown[0].Copy();
+        anna.Quit();
+
+        var failure = Assert.Throws<InvalidOperationException>(() => ben.Report(before));
+        Assert.Equal("Player send state after game finished. gamePlayer:player 1", failure.Message);
+    }
+
+    [Fact]
+    public void GoesOnAfterAPlayerFailedInAHandOut()
+    {
+        var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 1, 3, 4));
+        anna.FailsOnce = true;
+        Assert.Throws<InvalidOperationException>(() => Start(ben, anna));
+
+        anna.Report();
+        ben.Step();
+
+        Assert.Equal(2, ben.Shown.Count);
+    }
+
+    private static void Start(params RowPlayer[] players) =>
+        new GameLocalHost(new RowGame([.. players.Select(player => player.Id)]), [.. players]).StartGame();
+}
