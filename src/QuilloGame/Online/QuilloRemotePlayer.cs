@@ -1,0 +1,109 @@
+using QuilloSDK;
+using QuilloSDK.Internal.Utils;
+
+namespace QuilloGame;
+
+/// <summary>
+/// Stands for the opponent on the device that hosts an online match: sends it every state the host hands out and reports what it answers.
+/// Its leaving the room is its quit.
+/// </summary>
+public class QuilloRemotePlayer : IGamePlayer
+{
+    private static readonly Logger logger = new(typeof(QuilloRemotePlayer));
+
+    private readonly Quillo quillo;
+    private readonly GameRoom gameRoom;
+    private readonly User gameRoomPlayer;
+    private readonly GameStateExchange exchange;
+    private readonly RunActionWhenAllUsersLoadedResources runActionWhenAllUsersLoadedResources;
+
+    /// <summary>The last state handed in by the host or received from the opponent.</summary>
+    private IGameState? gameState;
+
+    public QuilloRemotePlayer(Quillo quillo, GameRoom gameRoom, int playerId, IGameStateSerializer gameStateSerializer)
+    {
+        this.quillo = quillo;
+        this.gameRoom = gameRoom;
+        gameRoomPlayer = gameRoom.GetUserById(playerId) ?? throw new ArgumentException(ErrorMessage
+            .withContext($"Initializing {nameof(QuilloRemotePlayer)}.")
+            .withCause($"Failed to find player with playerId={playerId}, in gameRoom={gameRoom}.")
+            .withSolution($"Ensure that playerId is a valid player id in gameRoom={gameRoom}.")
+            .toString());
+        exchange = new(gameRoom, gameRoomPlayer, gameStateSerializer, logger);
+        runActionWhenAllUsersLoadedResources = new(gameRoom, this);
+        StartListening();
+    }
+
+    public event EventHandler<GamePlayerStateChangeEventArgs>? GamePlayerStateChangeEvent;
+
+    public int Id => gameRoomPlayer.Id;
+
+    public virtual void ProcessGameState(IGameState gs)
+    {
+        gameState = gs;
+        if (quillo.Authenticated)
+        {
+            logger.Debug("Sending game state. mySelf: {0}, gameState: {1}", this, gameState);
+            runActionWhenAllUsersLoadedResources.Run(() => exchange.Send(gameState));
+        }
+        else
+        {
+            logger.Debug("No connection. Quitting.");
+            MarkAsQuit(gameState);
+        }
+    }
+
+    /// <summary>Stops listening to the room.</summary>
+    public void Quit(Action? completionHandler)
+    {
+        StopListening();
+        completionHandler?.Invoke();
+    }
+
+    public override string ToString() => $"{{{nameof(QuilloRemotePlayer)}, id: {Id}}}";
+
+    private void StartListening()
+    {
+        logger.Debug("Setup");
+        gameRoom.UserExitRoomEvent += OnUserExitRoom;
+        gameRoom.MessageEvent += OnMessage;
+        runActionWhenAllUsersLoadedResources.Init();
+    }
+
+    private void StopListening()
+    {
+        logger.Debug("Tear down");
+        gameRoom.UserExitRoomEvent -= OnUserExitRoom;
+        gameRoom.MessageEvent -= OnMessage;
+        runActionWhenAllUsersLoadedResources.Deinit();
+    }
+
+    private void OnMessage(object? sender, GameRoomMessageEventArgs e)
+    {
+        // The answer to an earlier state can cross the final one on its way.
+        if (gameState is { Finished: true } || exchange.Receive(e) is not { } received)
+            return;
+
+        gameState = received;
+        Report(received);
+        if (received.HasPlayerQuit(Id))
+            throw new InvalidOperationException("Should notify about quit through onUserExitRoom.");
+    }
+
+    private void OnUserExitRoom(object? sender, RoomUserEventArgs e)
+    {
+        if (e.User?.Id != Id || gameState is null)
+            return;
+
+        logger.Debug("I've left game room. Quitting. mySelf: {0}", this);
+        MarkAsQuit(gameState);
+    }
+
+    private void MarkAsQuit(IGameState state)
+    {
+        state.PlayerQuit(Id);
+        Quit(() => Report(state));
+    }
+
+    private void Report(IGameState state) => GamePlayerStateChangeEvent?.Invoke(this, new() { GameState = state });
+}
