@@ -158,9 +158,7 @@ def background(skin):
     svg = Svg(1080, HEIGHT, origin=(540, HEIGHT / 2))
     top = -HEIGHT / 2
     svg.rect(-540, top, 1080, HEIGHT, 0, s["back"])
-    if skin == "green":
-        felt(svg, -540, top, 1080, HEIGHT, 3, 0.9)
-    else:
+    if skin == "wood":
         plank = 270
         for i in range(4):
             x = -540 + i * plank
@@ -176,6 +174,8 @@ def background(skin):
     # soft light from above, falling off to the corners
     svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(0, s["back_light"], 0.62), (0.5, s["back_light"], 0.2), (1, s["back_light"], 0)], "translate(0 -560) scale(820 900)"))
     svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(0, s["back_deep"], 0), (0.4, s["back_deep"], 0.12), (0.75, s["back_deep"], 0.58), (1, s["back_deep"], 0.86)], "translate(0 -420) scale(1050 1640)"))
+    if skin == "green":
+        felt(svg, -540, top, 1080, HEIGHT, 3, 0.5)        # last: the fibres also hide the steps of the soft light
     svg.save(f"Backgrounds/{skin}")
 
 

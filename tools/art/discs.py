@@ -38,7 +38,7 @@ class Pose:
 class Disc:
     """Draws one set's disc in a pose. `side` is +1 when the upper face leans to the right, else -1."""
 
-    def __init__(self, number, face, pose, side=1, canvas=(CANVAS, CANVAS)):
+    def __init__(self, number, face, pose, side=1, canvas=(CANVAS, CANVAS), plain=False):
         self.set = SETS[number]
         self.number = number
         self.face = face
@@ -47,6 +47,7 @@ class Disc:
         self.pose, self.side = pose, side
         self.svg = Svg(*canvas, origin=(canvas[0] / 2, canvas[1] / 2))
         self.k = pose.scale
+        self.plain = plain                                # without ornament, to carry a number
 
     def tone(self, colour, amount):
         """Dark stones need much more light than white ones before it shows, and less shade."""
@@ -156,7 +157,7 @@ class Disc:
         dim = -0.12 * self.pose.s
         self.ring(R - 2.2, h * 0.85, self.lit(col, R - 2, 0.50, 0.14 + dim, 0.0 + dim, -0.18))
         self.ring(R - 4.4, h, self.lit(col, R - 4, 0.14 + dim, 0.06 + dim, 0.0 + dim, -0.05 + dim))
-        for radius in (37, 29.5, 22):
+        for radius in (39,) if self.plain else (37, 29.5, 22):
             self.ring(radius, h, self.lit(col, radius, -0.26, -0.20, -0.02, 0.40))
             self.ring(radius - 1.9, h, self.lit(col, radius, 0.13 + dim, 0.06 + dim, 0.0 + dim, -0.04 + dim))
         self.glow(R - 5, h, 0.10 if dark else 0.35, y=-0.55, size=0.9)
@@ -171,13 +172,14 @@ class Disc:
         if p.c < 0.06:
             return
         cut = "#c89a4b" if dark else "#a9803f"
+        petals = 0 if self.plain else 8
         petal = "M0 -31C7.5 -24 8.5 -13 0 -5C-8.5 -13 -7.5 -24 0 -31Z"
-        flower = "".join(f'<path d="{petal}" transform="rotate({i * 45})"/>' for i in range(8))
+        flower = "".join(f'<path d="{petal}" transform="rotate({i * 45})"/>' for i in range(petals))
         lines = "".join(f'<circle r="{r}" fill="none" stroke-width="{w}"/>' for r, w in ((39.5, 1.7), (35.5, 0.9)))
         for dy, tone, alpha in ((0.9, "#ffffff", 0.16 if dark else 0.75), (0, cut, 0.9 if dark else 0.8)):
             self.svg.add(f'<g transform="translate({num(cx)} {num(dy * k)}) scale({num(p.c * k)} {num(k)})" stroke="{tone}" '
                          f'stroke-opacity="{alpha}" fill="{tone}" fill-opacity="{num(alpha * 0.16)}" stroke-width="1.1">{flower}{lines}'
-                         f'<circle r="3" fill-opacity="{alpha}" stroke="none"/></g>')
+                         f'<circle r="{3 if petals else 0}" fill-opacity="{alpha}" stroke="none"/></g>')
         self.glow(R - 5, h, 0.12 if dark else 0.45, y=-0.5, size=0.85)
 
     def save(self, name):
@@ -242,6 +244,7 @@ def main():
         folder = f"Pictures/Discs/duvanto{number}/"
         for face in ("white", "black"):
             Disc(number, face, Pose()).save(face)
+            Disc(number, face, Pose(), plain=True).save("plain-" + face)
             for i, degrees, size, lift in rise:
                 Disc(number, face, Pose(degrees, size), -1 if face == "white" else 1).save(f"rise-{face}-{i:02}")
             for i, size, lift in settle:

@@ -24,11 +24,22 @@ def outline(svg, x, y, w, h, r, width, stops):
 
 
 def soft_shadow(svg, x, y, w, h, r, reach, drop, strength):
-    """A few thin layers: quick to draw, and sharp when the picture is scaled."""
-    layers = 6
+    """Thin layers, one for each two units: quick to draw, and soft at every scale."""
+    layers = max(3, round(reach / 2))
+    left = 1.0
     for i in range(layers):
         grow = reach * (1 - i / layers)
-        svg.rect(x - grow, y - grow + drop, w + 2 * grow, h + 2 * grow, r + grow, "#000000", f' opacity="{num(strength / layers)}"')
+        wanted = strength * ((i + 1) / layers) ** 1.6        # how dark it is from here inwards
+        alpha = 1 - (1 - wanted) / left
+        left *= 1 - alpha
+        svg.rect(x - grow, y - grow + drop, w + 2 * grow, h + 2 * grow, r + grow, "#000000", f' opacity="{alpha:.3f}"')
+
+
+def glow(svg, x, y, w, h, r, reach, colour, strength):
+    """Light on both sides of an edge."""
+    for i in range(reach, 0, -1):
+        alpha = strength * 2.2 / reach * (1 - i / (reach + 1)) ** 1.2
+        svg.rect(x, y, w, h, r, "none", f' stroke="{colour}" stroke-width="{2 * i}" stroke-opacity="{alpha:.3f}"')
 
 
 def face_stops(tone, light):
@@ -157,8 +168,7 @@ def player_bar():
     save(svg, "player-bar", 44)
 
     svg = Svg(160, 160)                                   # stands 16 inside the picture
-    for i, (grow, alpha) in enumerate(((14, 0.05), (11, 0.07), (8, 0.10), (5, 0.14), (2.5, 0.2))):
-        svg.rect(16 - grow, 16 - grow, 128 + 2 * grow, 128 + 2 * grow, 36 + grow, "none", f' stroke="{ACCENT}" stroke-width="{num(grow * 1.1)}" stroke-opacity="{alpha}"')
+    glow(svg, 17, 17, 126, 126, 35, 16, lift(ACCENT, 0.2), 0.8)
     svg.rect(17.5, 17.5, 125, 125, 34.5, "none", f' stroke="{svg.vertical(16, 144, [(0, shade(ACCENT, 0.35)), (1, ACCENT)])}" stroke-width="5"')
     save(svg, "bar-highlight", 60)
 
@@ -166,7 +176,7 @@ def player_bar():
 def portraits():
     """Frames around a round avatar of 152: a quiet one, and one for the side to move."""
     svg = Svg(200, 200, origin=(100, 100))
-    svg.ellipse(0, 5, 92, 92, svg.radial(0, 5, 92, [(0.84, "#000000", 0.42), (1, "#000000", 0)]))
+    svg.ellipse(0, 5, 92, 92, svg.radial(0, 5, 92, [(0.80, "#000000", 0), (0.87, "#000000", 0.4), (1, "#000000", 0)]))
     svg.ellipse(0, 0, 79, 79, "none", f' stroke-width="7" stroke="{svg.vertical(-82, 82, [(0, "#f3f5f3"), (1, "#a9b3ad")])}"')
     save(svg, "portrait-frame")
     svg = Svg(200, 200, origin=(100, 100))
@@ -175,17 +185,13 @@ def portraits():
     save(svg, "portrait-highlight")
 
 
-def marks():
-    """Where a disc may go, and where the last one went."""
+def hint():
+    """Where a disc may go."""
     svg = Svg(120, 120, origin=(60, 60))
     svg.ellipse(0, 0, 42, 42, svg.radial(0, 0, 42, [(0, ACCENT, 0.32), (0.62, ACCENT, 0.18), (1, ACCENT, 0)]))
     svg.ellipse(0, 1.6, 17, 17, "#000000", ' opacity="0.30"')
     svg.ellipse(0, 0, 16, 16, svg.vertical(-16, 16, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
     save(svg, "hint")
-    svg = Svg(120, 120, origin=(60, 60))
-    svg.ellipse(0, 0, 56, 56, svg.radial(0, 0, 57, [(0.80, ACCENT, 0), (0.90, ACCENT, 0.55), (1, ACCENT, 0)]))
-    svg.ellipse(0, 0, 53, 53, "none", f' stroke="{ACCENT}" stroke-width="3.5"')
-    save(svg, "last-move")
 
 
 def shadows():
@@ -252,7 +258,7 @@ def main():
     choices()
     player_bar()
     portraits()
-    marks()
+    hint()
     shadows()
     particles()
     badge()

@@ -1,0 +1,109 @@
+#!/usr/bin/env python3
+"""Writes the pictures that tell something: the rules' pages, results, and pairs of disc colours."""
+import math
+
+from boards import PITCH, SKINS, clipped, felt
+from discs import R, SETS, Disc, Pose
+from icons import ICONS, WEIGHT
+from svg import Svg, lift, num, shade
+from theme import ACCENT
+
+CELL = 150
+
+
+def place(svg, disc, x, y):
+    disc.svg = svg
+    svg.add(f'<g transform="translate({num(x)} {num(y)})">')
+    disc.body()
+    if disc.pose.c > 0.02:
+        disc.top()
+    svg.add("</g>")
+
+
+def standing(svg, x, y, face, degrees=0, scale=CELL / PITCH, plain=False, number=1, shade_below=True):
+    r = R * scale
+    if shade_below:
+        drop, wide = r * (0.11 + degrees / 400), r * (0.15 + math.cos(math.radians(degrees)))
+        svg.ellipse(x, y + drop, wide, r * 1.13, svg.radial(0, 0, 1, [(0, "#000000", 0.5), (0.8, "#000000", 0.42), (1, "#000000", 0)], f"translate({num(x)} {num(y + drop)}) scale({num(wide)} {num(r * 1.13)})"))
+    place(svg, Disc(number, face, Pose(degrees, scale), -1 if face == "white" else 1, plain=plain), x, y)
+
+
+def marker(svg, x, y, r=20):
+    svg.ellipse(x, y, r * 2.6, r * 2.6, svg.radial(x, y, r * 2.6, [(0, ACCENT, 0.4), (0.6, ACCENT, 0.2), (1, ACCENT, 0)]))
+    svg.ellipse(x, y, r, r, svg.vertical(y - r, y + r, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
+
+
+def rules_page(name, rows, turning=()):
+    """A piece of the green board: w and b are discs, * is where one may go, W and B have just been placed."""
+    columns, lines = len(rows[0]), len(rows)
+    w, h, s = columns * CELL, lines * CELL, SKINS["green"]
+    svg = Svg(w + 40, h + 40, origin=(20, 20))
+    svg.rect(-18, -14, w + 36, h + 32, 40, "#000000", ' opacity="0.22"')
+    svg.rect(-14, -14, w + 28, h + 28, 36, svg.vertical(-14, h + 14, [(0, lift(s["frame"], 0.12)), (1, shade(s["frame"], -0.25))]))
+    svg.add(f"""<g{clipped(svg, f'<rect width="{w}" height="{h}" rx="22"/>')}>""")
+    svg.rect(0, 0, w, h, 0, svg.radial(0, 0, 1, [(0, lift(s["field"], 0.07)), (0.5, s["field"]), (1, s["deep"])], f"translate({w / 2} {h * 0.3}) scale({w * 0.8} {h * 0.85})"))
+    felt(svg, 0, 0, w, h, 5)
+    grid = "".join(f"M{i * CELL} 0V{h}" for i in range(1, columns)) + "".join(f"M0 {i * CELL}H{w}" for i in range(1, lines))
+    svg.path(grid, "none", f' transform="translate(1.5 2)" stroke="{s["glint"]}" stroke-width="2" stroke-opacity="0.22"')
+    svg.path(grid, "none", f' stroke="{s["line"]}" stroke-width="3" stroke-opacity="0.8"')
+    svg.rect(0, 0, w, 26, 0, svg.vertical(0, 26, [(0, "#000000", 0.45), (1, "#000000", 0)]))
+    svg.add("</g>")
+    for y, row in enumerate(rows):
+        for x, cell in enumerate(row):
+            cx, cy = (x + 0.5) * CELL, (y + 0.5) * CELL
+            if cell == "*":
+                marker(svg, cx, cy)
+            elif cell != ".":
+                face = "white" if cell in "wW" else "black"
+                standing(svg, cx, cy, face, 48 if (x, y) in turning else 0)
+                if cell in "WB":
+                    svg.ellipse(cx, cy, 68, 68, "none", f' stroke="{ACCENT}" stroke-width="6"')
+    svg.save("Tutorial/" + name)
+
+
+def result(number, name, icon):
+    """A disc of the set with a sign on it, for the statistics."""
+    svg = Svg(128, 128, origin=(64, 64))
+    face = {"win": "white", "lose": "black", "tie": "white"}[name]
+    standing(svg, 0, -2, face, scale=1.08, plain=True, number=number)
+    if name == "tie":                                     # the lower right half shows the other colour
+        r = R * 1.08
+        svg.add(f"""<g{clipped(svg, f'<path d="M{num(r)} {num(-r)}V{num(r)}H{num(-r)}Z" transform="translate(0 -2)"/>')}>""")
+        standing(svg, 0, -2, "black", scale=1.08, plain=True, number=number, shade_below=False)
+        svg.add("</g>")
+    else:
+        ink = "#2b1b06" if face == "white" else "#ffffff"
+        lines, *filled = ICONS[icon]
+        svg.add(f'<g transform="translate(-25 -27.500) scale(0.52)" opacity="0.88">')
+        if filled:
+            svg.path(filled[0], ink)
+        svg.path(lines, "none", f' stroke="{ink}" stroke-width="{WEIGHT + 1.5}" stroke-linecap="round" stroke-linejoin="round"')
+        svg.add("</g>")
+    svg.save(f"Results/{name}{number}")
+
+
+def colour_pair(name, first, second):
+    svg = Svg(208, 128, origin=(104, 64))
+    for x, tone in ((40, second), (-40, first)):
+        svg.ellipse(x, 6, 60, 59, svg.radial(x, 6, 60, [(0, "#000000", 0.5), (0.8, "#000000", 0.42), (1, "#000000", 0)]))
+        disc = Disc(1, "white" if tone == SETS[1]["white"] else "black", Pose())
+        disc.colour = tone
+        place(svg, disc, x, 0)
+    svg.save("Discs/colours/" + name)
+
+
+def main():
+    rules_page("start", ["....", ".wb.", ".bw.", "...."])
+    rules_page("place", ["....", "*bbw", "....", "...."])
+    rules_page("turn", ["....", "Wbbw", "....", "...."], turning=((1, 1), (2, 1)))
+    rules_page("win", ["wwbw", "wwww", "bwbw", "wbww"])
+    for number in SETS:
+        for name, icon in (("win", "crown"), ("lose", "flag"), ("tie", "")):
+            result(number, name, icon)
+    colour_pair("black-white", SETS[1]["black"], SETS[1]["white"])
+    colour_pair("red-green", "#c23a32", "#2f9a5b")
+    colour_pair("red-blue", "#c23a32", "#2f6fc0")
+
+
+if __name__ == "__main__":
+    main()
