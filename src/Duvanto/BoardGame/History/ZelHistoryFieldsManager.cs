@@ -1,0 +1,56 @@
+using System.Text;
+
+namespace QuilloZel.History;
+
+/// <summary>The moves that can be taken back, oldest first.</summary>
+[Serializable]
+public class ZelHistoryFieldsManager
+{
+    public List<ZelHistoryTurnState> historyTurnList = [];
+
+    /// <summary>Appends a step; false without one.</summary>
+    public bool SaveCurrentTurnInHistory(ZelHistoryTurnState? historyTurnState)
+    {
+        if (historyTurnState is null)
+            return false;
+        historyTurnList.Add(historyTurnState);
+        return true;
+    }
+
+    /// <summary>The newest step itself, not a copy.</summary>
+    public ZelHistoryTurnState? GetLastHistoryTurn() => historyTurnList.LastOrDefault();
+
+    public bool RemoveLastHistoryTurn()
+    {
+        if (historyTurnList.Count == 0)
+            return false;
+        historyTurnList.RemoveAt(historyTurnList.Count - 1);
+        return true;
+    }
+
+    public bool ResetHistoryTurnList()
+    {
+        if (historyTurnList.Count == 0)
+            return false;
+        historyTurnList.Clear();
+        return true;
+    }
+
+    public int GetHistoryTurnNumber() => historyTurnList?.Count ?? -1;
+
+    public List<ZelHistoryTurnState> GetHistoryTurnStateList() => historyTurnList;
+
+    public void SetHistoryTurnStateList(List<ZelHistoryTurnState> list) => historyTurnList = list;
+
+    public ZelHistoryFieldsManager Copy() => new() { historyTurnList = CopyHistoryTurnListState() };
+
+    public List<ZelHistoryTurnState> CopyHistoryTurnListState() => [.. historyTurnList.Select(turn => turn.Copy())];
+
+    public override string ToString()
+    {
+        var text = new StringBuilder("HistoryTurnState: [\n");
+        for (int i = 0; i < historyTurnList.Count; i++)
+            text.Append($"Element {i}: {historyTurnList[i]},\n");
+        return text.Append(']').ToString();
+    }
+}

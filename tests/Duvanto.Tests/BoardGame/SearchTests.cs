@@ -1,0 +1,117 @@
+using QuilloZel;
+using QuilloZel.Logic;
+using QuilloZel.Logic.Tests;
+using QuilloZel.Pawns;
+using static QuilloZel.ZelRulesSet;
+
+namespace Duvanto.Tests.BoardGame;
+
+public class SearchTests
+{
+    private const int Pass = 64;
+
+    /// <summary>Middle-game boards with the plain full-width search's moves.</summary>
+    [Theory]
+    [InlineData("........ ........ .....BW. ...WBW.. WBBBBB.. .W.WB... B.WW.... ...W....", PawnColor.BLACK_PAWN, 58, 58)]
+    [InlineData(".B...W.. ..B.W... B.WW.... .BWWWW.. .BWWW... WBWWWW.. .B..B... ........", PawnColor.BLACK_PAWN, 34, 51)]
+    [InlineData("B.W..... .WW...B. W.B.BB.. ..WBBB.. .WBWBBW. W.B.WB.. WBW.WB.. B.......", PawnColor.WHITE_PAWN, 56, 56)]
+    [InlineData(".B.W..B. .BWWWB.. .WBWBW.. ..WBWBWW .W.WBWBW W..BB.WW ..B.BW.W ........", PawnColor.BLACK_PAWN, 2, 58)]
+    [InlineData("..B.WWW. ..BBBB.. .BBBW.B. .WBWWWB. B.BBB.W. BBBBBB.W BWBB.BB. ...B...B", PawnColor.WHITE_PAWN, 2, 2)]
+    [InlineData("B.B..BB. .BBBWBBW ..BWB.BB ...BWWBW BBBBWBW. .BWWBWWW ..WBWWWW ..BBBB..", PawnColor.WHITE_PAWN, 5, 5)]
+    [InlineData("BBBBWW.B .BB.WWW. WWWWWWBW B.BWWWWW ..WBBWWW WWW.BWWW .B.BWWWW .B.W..WB", PawnColor.BLACK_PAWN, 47, 57)]
+    [InlineData("BBBW..B. .W.WWWWB .WBWBWWB WW.WBBWB WWWBWWWB WWBWWWWB W.BBWWWW .B.BBWWW", PawnColor.BLACK_PAWN, 19, 19)]
+    public void Fixed_positions_give_their_moves(string board, PawnColor toMove, int hard, int veryHard)
+    {
+        ZelField field = Boards.Board(board, toMove);
+        Assert.Equal((hard, veryHard), (BestMove(field, DifficultyMode.DIFF_HARD), BestMove(field, DifficultyMode.DIFF_VERY_HARD)));
+    }
+
+    [Fact]
+    public void The_fast_search_gives_the_plain_ones_values_to_the_end_of_the_game()
+    {
+        var limit = new SearchLimit(new TestClock(), DateTimeOffset.UnixEpoch.Ticks, 1);
+        var fast = new FastSearch(Boards.BlackBegins, limit);
+        var plain = new PlainSearch(Boards.BlackBegins, limit);
+        foreach (ZelField field in Enumerable.Range(1, 4).SelectMany(seed => Boards.PlayedByChance(seed)))
+        {
+            for (int plies = 0; plies <= 3; plies++)
+                Assert.Equal((field.Text(), plain.Value(field, false, plies)), (field.Text(), fast.Value(field, false, plies)));
+        }
+    }
+
+    [Theory]
+    [InlineData("........ ........ ........ ...WB... ...BW... ........ ........ ........", 0, 0)]
+    [InlineData("B....... .W...... ........ ........ ........ ........ ........ .......W", 0, 0)]
+    [InlineData("B....... ........ ........ ........ ........ ........ ......W. ........", 0, 0.096)]
+    [InlineData("BB.WB... ........ ........ ........ ........ ........ ........ ........", 0, 0.056)]
+    [InlineData("WWWWWWWW WWWWWWWW WWWWWWWW BBBBBBBB BBBBBBBB BBBBBBBB BBBBBBBB BBBBBBBB", 1, 16)]
+    [InlineData("?..... ...... ...... ...... ...... .....B", 0, 0)]
+    public void Evaluation(string board, int depth, double expected) =>
+        Assert.Equal(expected, ZelEvalPosHelper.GetInstance().Eval(Boards.Board(board), Boards.BlackBegins, 0, 0, DateTime.UtcNow.Ticks, 5, depth));
+
+    [Fact]
+    public void Without_a_placement_the_search_passes()
+    {
+        ZelField field = new ZelFieldTests().GetCantMoveFieldAtStartMove2(StartPos.CROSS, 0);
+        Assert.Equal(Pass, BestMove(field, DifficultyMode.DIFF_HARD));
+    }
+
+    [Fact]
+    public void Boards_of_other_sizes_are_searched_too()
+    {
+        ZelField field = Boards.PlayedByChance(3, GameBoardSize.SIZE_6x6).ElementAt(12);
+        int move = BestMove(field, DifficultyMode.DIFF_NORMAL);
+        Assert.True(ZelDuvantoMovesGenerator.GetInstance().MoveIsCorrect(field, Boards.BlackBegins, move % 6, move / 6));
+    }
+
+    /// <summary>The clock runs out at its n-th reading: what was scored until then counts, and a side that can move does move.</summary>
+    [Fact]
+    public void A_search_that_runs_out_of_time_plays_its_best_move_so_far()
+    {
+        ZelField field = Boards.PlayedByChance(5).ElementAt(24);
+        int[] legal = [.. ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, Boards.BlackBegins).Select(m => m.touchedX + 8 * m.touchedY)];
+        int unlimited = BestMove(field, DifficultyMode.DIFF_HARD);
+        Assert.NotEqual(legal[0], unlimited);
+
+        Assert.Equal(legal[0], BestMove(field, DifficultyMode.DIFF_HARD, new TestClock { ReadingsUntilLate = 1 }));
+        var chosen = Enumerable.Range(1, 200).Select(n => BestMove(field, DifficultyMode.DIFF_HARD, new TestClock { ReadingsUntilLate = n })).ToList();
+        Assert.All(chosen, move => Assert.Contains(move, legal));
+        Assert.Equal(unlimited, chosen[^1]);
+    }
+
+    [Fact]
+    public void The_weakest_computer_now_and_then_plays_its_worst_move()
+    {
+        // Black can take a corner or give one away.
+        ZelField field = Boards.Board(".WB..... ........ ........ ...WB... ..WBW... .W...... ........ ........");
+        var rules = Boards.BlackBegins.Copy();
+        rules.difficultyMode = DifficultyMode.DIFF_EVEN_EASIER;
+        var computer = new ZelAILogic(new TestClock());
+        computer.SetLimits(rules);
+
+        computer.dummyAITurn = 1;
+        Assert.Equal(0, computer._BestMove(field, rules));
+        Assert.NotEqual(0, computer._BestMove(field, rules));
+        Assert.InRange(computer.dummyAITurn, 2, 7);
+        Assert.Equal(1, computer.counterDummyMove);
+    }
+
+    private static int BestMove(ZelField field, DifficultyMode difficulty, TestClock? clock = null)
+    {
+        var rules = Boards.BlackBegins.Copy();
+        rules.difficultyMode = difficulty;
+        var computer = new ZelAILogic(clock ?? new TestClock());
+        computer.SetLimits(rules);
+        return computer._BestMove(field, rules);
+    }
+
+    /// <summary>Stands still, until it has been read often enough and jumps past every limit.</summary>
+    private sealed class TestClock : TimeProvider
+    {
+        public int ReadingsUntilLate { get; set; } = int.MaxValue;
+
+        public override long GetTimestamp() => 0;
+
+        public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch.AddHours(ReadingsUntilLate-- > 0 ? 0 : 1);
+    }
+}
