@@ -19,4 +19,16 @@ public static class Runtime
     public static PointerInput Pointer => World.Current.Pointer;
 
     public static KeyInput Keys => World.Current.Keys;
+
+    public static DeviceInfo Device => World.Current.Device;
+
+    public static Preferences Prefs => World.Current.Prefs;
+
+    public static ResourceStore Resources => World.Current.Resources;
+
+    public static LinkOpener Links => World.Current.Links;
+
+    public static JavaClasses Java => World.Current.Java;
+
+    public static WebClient Web => World.Current.Web;
 }

@@ -60,6 +60,7 @@ public sealed partial class World : IDisposable
         Scenes.RemoveAll();
         Routines.StopAll();
         MainThread.End();
+        web?.Dispose();
         current = null;
     }
 }

@@ -9,6 +9,12 @@ public sealed record WorldOptions
     /// <summary>Where resources are read from.</summary>
     public string? AssetsFolder { get; init; }
 
+    public string Product { get; init; } = "Game";
+    public string Version { get; init; } = "1.0";
+
+    /// <summary>The name under which a store knows this build.</summary>
+    public string Identifier { get; init; } = "";
+
     public int ScreenWidth { get; init; } = 1080;
     public int ScreenHeight { get; init; } = 1920;
     public float Dpi { get; init; } = 400;

@@ -1,0 +1,128 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>Small values that survive the run. Each key holds a whole number, a number or a text; asked for as another kind it counts as absent.</summary>
+public sealed class Preferences
+{
+    private readonly Dictionary<string, object> values = [];
+    private readonly string path;
+    private readonly string copyPath;
+    private bool changed;
+
+    /// <param name="folder">Where the file lives; it need not exist yet.</param>
+    public Preferences(string folder)
+    {
+        path = Path.Combine(folder, "preferences.json");
+        copyPath = Path.Combine(folder, "preferences.copy.json");
+        if (!File.Exists(path) || TryRead(path))
+            return;
+        SetAside();
+        changed = TryRead(copyPath);
+    }
+
+    public int GetInt(string key, int fallback = 0) => Get(key, fallback);
+
+    public float GetFloat(string key, float fallback = 0) => Get(key, fallback);
+
+    public string GetText(string key, string fallback = "") => Get(key, fallback);
+
+    public void SetInt(string key, int value) => Set(key, value);
+
+    public void SetFloat(string key, float value) => Set(key, value);
+
+    public void SetText(string key, string value) => Set(key, value);
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public void Delete(string key) => changed |= values.Remove(key);
+
+    /// <summary>Writes what has changed to disk. The engine does it too, on focus loss and at quit.</summary>
+    public void Save()
+    {
+        if (!changed)
+            return;
+        try
+        {
+            var content = Write();
+            WholeFile.Write(path, content);
+            // The twin makes up for a file that something else damaged.
+            WholeFile.Write(copyPath, content, throughToDisk: false);
+            changed = false;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Failure(failure, "Saving the preferences");
+        }
+    }
+
+    private T Get<T>(string key, T fallback) => values.TryGetValue(key, out var value) && value is T it ? it : fallback;
+
+    private void Set(string key, object value)
+    {
+        if (values.TryGetValue(key, out var old) && old.Equals(value))
+            return;
+        values[key] = value;
+        changed = true;
+    }
+
+    private bool TryRead(string from)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(File.ReadAllBytes(from));
+            Read(document.RootElement, "int", value => value.GetInt32());
+            Read(document.RootElement, "float", value => value.GetSingle());
+            Read(document.RootElement, "text", value => value.GetString()!);
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException
+            or InvalidOperationException or FormatException or KeyNotFoundException)
+        {
+            Log.Warning($"Preferences: {from} cannot be read: {failure.Message}");
+            values.Clear();
+            return false;
+        }
+    }
+
+    private void Read(JsonElement root, string kind, Func<JsonElement, object> value)
+    {
+        foreach (var member in root.GetProperty(kind).EnumerateObject())
+            values[member.Name] = value(member.Value);
+    }
+
+    private byte[] Write()
+    {
+        using var content = new MemoryStream();
+        using (var json = new Utf8JsonWriter(content, Json.WriterOptions with { Indented = true }))
+        {
+            json.WriteStartObject();
+            Write<int>(json, "int", json.WriteNumber);
+            Write<float>(json, "float", json.WriteNumber);
+            Write<string>(json, "text", json.WriteString);
+            json.WriteEndObject();
+        }
+        return content.ToArray();
+    }
+
+    private void Write<T>(Utf8JsonWriter json, string kind, Action<string, T> write)
+    {
+        json.WriteStartObject(kind);
+        foreach (var (key, value) in values)
+            if (value is T it)
+                write(key, it);
+        json.WriteEndObject();
+    }
+
+    private void SetAside()
+    {
+        try
+        {
+            File.Move(path, path + ".damaged", overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Preferences: the damaged file stays where it is: {failure.Message}");
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Net;
+using System.Text;
+
+namespace Engine;
+
+public enum WebResult { Pending, Success, HttpError, NetworkError }
+
+/// <summary>One download. A routine waits for it by yielding it; disposing it gives it up.</summary>
+public sealed class WebRequest : AsyncOperation, IDisposable
+{
+    private readonly CancellationTokenSource givenUp = new();
+    private readonly Task<Answer> answer;
+    private long received;
+    private long expected;
+
+    internal WebRequest(string url, HttpClient client) => answer = Task.Run(() => Load(url, client));
+
+    public override bool IsDone => answer.IsCompleted;
+
+    public override float Progress => IsDone ? 1 : expected > 0 ? Math.Min(1, received / (float)expected) : 0;
+
+    public WebResult Result => IsDone ? answer.Result.Result : WebResult.Pending;
+
+    /// <summary>The server's answer code; 0 when it did not answer.</summary>
+    public int Status => IsDone ? answer.Result.Status : 0;
+
+    /// <summary>What went wrong, "" when nothing did.</summary>
+    public string Error => IsDone ? answer.Result.Error : "";
+
+    public long BytesReceived => Interlocked.Read(ref received);
+
+    /// <summary>The body, empty until it is complete.</summary>
+    public byte[] Bytes => IsDone ? answer.Result.Body : [];
+
+    /// <summary>The body as UTF-8 text.</summary>
+    public string Text
+    {
+        get
+        {
+            ReadOnlySpan<byte> bytes = Bytes;
+            return Encoding.UTF8.GetString(bytes.StartsWith(Encoding.UTF8.Preamble) ? bytes[Encoding.UTF8.Preamble.Length..] : bytes);
+        }
+    }
+
+    public void Dispose() => givenUp.Cancel();
+
+    private async Task<Answer> Load(string url, HttpClient client)
+    {
+        try
+        {
+            if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.IsFile)
+            {
+                var content = await File.ReadAllBytesAsync(address.LocalPath, givenUp.Token);
+                received = content.Length;
+                return new Answer(WebResult.Success, (int)HttpStatusCode.OK, "", content);
+            }
+            using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, givenUp.Token);
+            expected = response.Content.Headers.ContentLength ?? 0;
+            var body = await ReadBody(response);
+            var status = (int)response.StatusCode;
+            return response.IsSuccessStatusCode
+                ? new Answer(WebResult.Success, status, "", body)
+                : new Answer(WebResult.HttpError, status, $"HTTP {status} {response.ReasonPhrase}", body);
+        }
+        catch (Exception failure)
+        {
+            // Whatever it is, the game hears of it as a failed download: there is nobody else to tell on this thread.
+            return new Answer(WebResult.NetworkError, 0, failure.Message, []);
+        }
+    }
+
+    private async Task<byte[]> ReadBody(HttpResponseMessage response)
+    {
+        await using var source = await response.Content.ReadAsStreamAsync(givenUp.Token);
+        using var body = new MemoryStream();
+        var part = new byte[16 * 1024];
+        while (await source.ReadAsync(part, givenUp.Token) is > 0 and var count)
+        {
+            body.Write(part, 0, count);
+            Interlocked.Add(ref received, count);
+        }
+        return body.ToArray();
+    }
+
+    private readonly record struct Answer(WebResult Result, int Status, string Error, byte[] Body);
+}

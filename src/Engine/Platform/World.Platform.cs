@@ -1,0 +1,25 @@
+namespace Engine;
+
+public sealed partial class World
+{
+    private WebClient? web;
+
+    public DeviceInfo Device => field ??= new DeviceInfo(Options);
+
+    public Preferences Prefs => field ??= OpenPreferences();
+
+    public ResourceStore Resources => field ??= new ResourceStore(Options.AssetsFolder ?? ResourceStore.FindAssets());
+
+    public LinkOpener Links { get; } = new();
+
+    public JavaClasses Java => field ??= new JavaClasses();
+
+    public WebClient Web => web ??= new WebClient();
+
+    private Preferences OpenPreferences()
+    {
+        var preferences = new Preferences(Device.DataFolder);
+        Saving += preferences.Save;
+        return preferences;
+    }
+}

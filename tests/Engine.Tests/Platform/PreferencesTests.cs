@@ -1,0 +1,55 @@
+namespace Engine.Tests.Platform;
+
+public class PreferencesTests : WorldTest
+{
+    private string File => Path.Combine(Device.DataFolder, "preferences.json");
+
+    [Fact]
+    public void Values_come_back_in_the_next_run()
+    {
+        Prefs.SetInt("wins", 3);
+        Prefs.SetFloat("volume", 1);
+        Prefs.SetText("name", "Zoë \"Z\" 🙂\uD83D"); // cut in the middle of a character
+        Prefs.SetInt("gone", 1);
+        Prefs.Delete("gone");
+        World.SetFocus(false);
+
+        var next = new Preferences(Device.DataFolder);
+        Assert.Equal(3, next.GetInt("wins"));
+        Assert.Equal(1f, next.GetFloat("volume"));
+        Assert.StartsWith("Zoë \"Z\" 🙂", next.GetText("name"));
+        Assert.False(next.Has("gone"));
+        Assert.Equal(7, next.GetInt("name", 7));
+        Assert.Equal("", next.GetText("unknown"));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"int\":{\"wins\":")]
+    [InlineData("[1]")]
+    [InlineData("{\"int\":{\"wins\":\"many\"}}")]
+    public void A_damaged_file_is_set_aside_and_loses_nothing(string damaged)
+    {
+        Prefs.SetInt("wins", 3);
+        Prefs.Save();
+        System.IO.File.WriteAllText(File, damaged);
+
+        var next = new Preferences(Device.DataFolder);
+        Assert.Equal(3, next.GetInt("wins"));
+        Assert.Equal(damaged, System.IO.File.ReadAllText(File + ".damaged"));
+        next.Save();
+        Assert.Equal(3, new Preferences(Device.DataFolder).GetInt("wins"));
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_stops_nothing()
+    {
+        var blocked = Path.Combine(Device.DataFolder, "file");
+        System.IO.File.WriteAllText(blocked, "");
+        var preferences = new Preferences(blocked);
+        preferences.SetInt("wins", 3);
+        Test.Expect("Saving the preferences");
+        preferences.Save();
+        Assert.Equal(3, preferences.GetInt("wins"));
+    }
+}
