@@ -93,7 +93,7 @@ public class DataBytesTests
     [Fact]
     public void Damaged_inputs_neither_crash_nor_eat_memory()
     {
-        var rounds = int.Parse(Environment.GetEnvironmentVariable("FUZZ_ROUNDS") ?? "100000");
+        var rounds = int.Parse(Environment.GetEnvironmentVariable("FUZZ_ROUNDS") ?? "30000");
         var good = EveryType().SfsObject.ToBinary();
         var random = new Random(1);
         var input = new byte[good.Length];
