@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public static class Runtime
 {
-    public static Dice Dice => World.Current.Dice;
+    public static Chance Dice => World.Current.Dice;
 
     public static FrameTime Time => World.Current.Time;
 

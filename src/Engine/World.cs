@@ -15,7 +15,7 @@ public sealed partial class World : IDisposable
         RunNumber++;
         current = this;
         Options = options ?? new WorldOptions();
-        Dice = new Dice(Options.Seed);
+        Dice = new Chance(Options.Seed);
         Time = new FrameTime(Options.Clock);
         Screen = new ScreenInfo(Options);
         Routines = new RoutineList(Time);
@@ -28,7 +28,7 @@ public sealed partial class World : IDisposable
 
     public WorldOptions Options { get; }
 
-    public Dice Dice { get; }
+    public Chance Dice { get; }
 
     public FrameTime Time { get; }
 

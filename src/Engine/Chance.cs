@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The run's chance, repeatable when the world was given a seed.</summary>
-public sealed class Dice(int? seed)
+public sealed class Chance(int? seed)
 {
     private readonly Random random = seed is { } number ? new Random(number) : new Random();
 
