@@ -1,0 +1,53 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using QuilloZel;
+using QuilloZel.Logic;
+
+namespace Bench;
+
+/// <summary>
+/// Lets the computer choose its move on many boards, once with its fast search and once with the plain full-width one,
+/// and tells where they differ and how long each took.
+/// </summary>
+internal static class SearchComparison
+{
+    public static bool Run(int matches)
+    {
+        List<ZelField> positions = SearchPositions.Played(matches);
+        Console.WriteLine($"{positions.Count} positions");
+        bool allEqual = true;
+        foreach (ZelRulesSet.DifficultyMode difficulty in Enum.GetValues<ZelRulesSet.DifficultyMode>())
+        {
+            // The fast search is timed alone; the plain one only has to give its move.
+            (int Move, double Milliseconds)[] fast = [.. positions.Select(field => Choose(field, difficulty, PositionSearch.For))];
+            var plain = new ConcurrentDictionary<int, (int Move, double Milliseconds)>();
+            Parallel.For(0, positions.Count, new ParallelOptions { MaxDegreeOfParallelism = 2 }, i =>
+                plain[i] = Choose(positions[i], difficulty, (_, rules, limit) => new PlainSearch(rules, limit)));
+
+            int different = Enumerable.Range(0, positions.Count).Count(i => fast[i].Move != plain[i].Move);
+            allEqual &= different == 0;
+            Console.WriteLine($"{difficulty,-16} {different} different; " +
+                $"fast: median {Median(fast):N2} ms, slowest {fast.Max(run => run.Milliseconds):N2} ms; " +
+                $"plain: median {Median(plain.Values):N0} ms, slowest {plain.Values.Max(run => run.Milliseconds):N0} ms");
+        }
+
+        return allEqual;
+    }
+
+    private static (int Move, double Milliseconds) Choose(
+        ZelField field, ZelRulesSet.DifficultyMode difficulty, Func<ZelField, ZelRulesSet, SearchLimit, PositionSearch> newSearch)
+    {
+        ZelRulesSet rules = SearchPositions.Rules(difficulty);
+        var computer = new ZelAILogic(new SearchStoppedClock(field.turn)) { NewSearch = newSearch };
+        computer.SetLimits(rules);
+        long start = Stopwatch.GetTimestamp();
+        int move = computer._BestMove(field, rules);
+        return (move, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+    }
+
+    private static double Median(IEnumerable<(int Move, double Milliseconds)> runs)
+    {
+        double[] sorted = [.. runs.Select(run => run.Milliseconds).Order()];
+        return sorted[sorted.Length / 2];
+    }
+}
