@@ -3,7 +3,7 @@
 import math
 import random
 
-from svg import Svg, lift, num, shade
+from svg import Svg, lift, mix, num, shade
 
 PITCH = 119.15            # distance of two cell centres
 CENTRE = (1.95, 1.3)      # the cells' common centre, seen from the middle of the picture
@@ -157,8 +157,10 @@ def background(skin):
     s = SKINS[skin]
     svg = Svg(1080, HEIGHT, origin=(540, HEIGHT / 2))
     top = -HEIGHT / 2
-    svg.rect(-540, top, 1080, HEIGHT, 0, s["back"])
-    if skin == "wood":
+    light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), "translate(0 -560) scale(820 900)"    # soft light from above
+    if skin == "green":
+        svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
+    else:
         plank = 270
         for i in range(4):
             x = -540 + i * plank
@@ -171,8 +173,7 @@ def background(skin):
             x = -540 + i * plank
             svg.rect(x - 1.5, top, 3, HEIGHT, 0, "#140803", ' opacity="0.75"')
             svg.rect(x + 1.5, top, 1.2, HEIGHT, 0, "#ffd9ae", ' opacity="0.12"')
-    # soft light from above, falling off to the corners
-    svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(0, s["back_light"], 0.62), (0.5, s["back_light"], 0.2), (1, s["back_light"], 0)], "translate(0 -560) scale(820 900)"))
+        svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
     svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(0, s["back_deep"], 0), (0.4, s["back_deep"], 0.12), (0.75, s["back_deep"], 0.58), (1, s["back_deep"], 0.86)], "translate(0 -420) scale(1050 1640)"))
     if skin == "green":
         felt(svg, -540, top, 1080, HEIGHT, 3, 0.5)        # last: the fibres also hide the steps of the soft light

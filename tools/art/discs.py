@@ -20,7 +20,7 @@ RISE_SECONDS = 0.04
 
 SETS = {
     1: dict(name="plastic", white="#f1efe9", black="#26292e", half=12.5, edge=6.5),
-    2: dict(name="pebble", white="#e4dfd4", black="#3c4147", half=14.5, edge=14.5),
+    2: dict(name="pebble", white="#e4dfd4", black="#33373d", half=14.5, edge=14.5),
     3: dict(name="legacy", white="#f6f4ee", black="#1d1c1f", half=12, edge=4),
     4: dict(name="ivory", white="#f0dfba", black="#45291c", half=12, edge=5),
 }

@@ -3,7 +3,7 @@
 import json
 import math
 
-from svg import PICTURES, Svg, arc_point, lift, mix, num, shade
+from svg import PICTURES, Svg, arc_point, lift, mix, num, shade, sink
 from theme import ACCENT, BAD, GOOD, MUTED, PANEL, SKIN_TONES
 
 FOLDER = "Interface/"
@@ -42,9 +42,11 @@ def glow(svg, x, y, w, h, r, reach, colour, strength):
         svg.rect(x, y, w, h, r, "none", f' stroke="{colour}" stroke-width="{2 * i}" stroke-opacity="{alpha:.3f}"')
 
 
-def face_stops(tone, light):
-    top = lift(tone, 0.16 + light) if light >= -0.1 else shade(tone, light + 0.06)
-    return [(0, top), (0.42, shade(tone, light)), (0.58, shade(tone, light)), (1, shade(tone, -0.12 + light))]
+def face_stops(tone, pressed):
+    if pressed:                                           # a dark tone must sink further before it shows
+        depth = 0.13 if tone == ACCENT else 0.30
+        return [(0, sink(tone, depth + 0.04)), (0.42, sink(tone, depth)), (0.58, sink(tone, depth)), (1, sink(tone, depth + 0.03))]
+    return [(0, lift(tone, 0.16)), (0.42, tone), (0.58, tone), (1, sink(tone, 0.12))]
 
 
 def button(name, tone, state):
@@ -52,17 +54,16 @@ def button(name, tone, state):
     svg = Svg(128, 128)
     x, y, w, h, r, lip = 8, 6, 112, 114, 32, 7
     if state == "disabled":
-        tone = mix(tone, MUTED, 0.78)
+        tone = mix(tone, MUTED, 0.86 if tone == ACCENT else 0.72)
         svg.rect(x, y, w, h, r, svg.vertical(y, y + h, [(0, shade(tone, 0.05)), (1, shade(tone, -0.08))]))
         save(svg, name, 52)
         return
     down = 4 if state == "pressed" else 0
     soft_shadow(svg, x, y + 4, w, h - 4, r, 6 if not down else 3, 2, 0.42)
-    svg.rect(x, y + down, w, h - down, r, shade(tone, -0.42))
+    svg.rect(x, y + down, w, h - down, r, sink(tone, 0.45))
     face = h - lip
-    light = -0.13 if down else 0
     svg.rect(x, y + down, w, face + (lip - down - 2 if down else 0), r, svg.vertical(
-        y, y + face, face_stops(tone, light)))
+        y, y + face, face_stops(tone, down)))
     outline(svg, x, y + down, w, face + (lip - down - 2 if down else 0), r, 2,
             [(0, "#ffffff", 0.20 if down else 0.55), (0.28, "#ffffff", 0.08), (1, "#ffffff", 0.03)])
     save(svg, name, 52)
@@ -71,16 +72,15 @@ def button(name, tone, state):
 def round_button(name, tone, state):
     svg = Svg(128, 128)
     if state == "disabled":
-        tone = mix(tone, MUTED, 0.78)
+        tone = mix(tone, MUTED, 0.86 if tone == ACCENT else 0.72)
         svg.ellipse(64, 63, 55, 55, svg.vertical(8, 118, [(0, shade(tone, 0.05)), (1, shade(tone, -0.08))]))
         save(svg, name)
         return
     down = 4 if state == "pressed" else 0
-    light = -0.13 if down else 0
     svg.ellipse(64, 67, 60, 60, svg.radial(64, 67, 60, [(0.86, "#000000", 0.34), (1, "#000000", 0)]))
-    svg.ellipse(64, 65, 55, 55, shade(tone, -0.42))
+    svg.ellipse(64, 65, 55, 55, sink(tone, 0.45))
     cy = 60 + down
-    svg.ellipse(64, cy, 55, 54, svg.vertical(cy - 54, cy + 54, face_stops(tone, light)))
+    svg.ellipse(64, cy, 55, 54, svg.vertical(cy - 54, cy + 54, face_stops(tone, down)))
     svg.ellipse(64, cy, 54, 53, "none", f' stroke-width="2" stroke="{svg.vertical(cy - 54, cy + 54, [(0, "#ffffff", 0.2 if down else 0.55), (0.35, "#ffffff", 0.06), (1, "#ffffff", 0.02)])}"')
     save(svg, name)
 

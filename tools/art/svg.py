@@ -27,6 +27,13 @@ def lift(colour, amount):
     return "#" + "".join(f"{round(c * 255):02x}" for c in colorsys.hls_to_rgb(hue, light + (1 - light) * amount, strength))
 
 
+def sink(colour, amount):
+    """Darker without turning olive: yellow goes towards orange, as in the shade."""
+    hue, light, strength = colorsys.rgb_to_hls(*(int(colour[i:i + 2], 16) / 255 for i in (1, 3, 5)))
+    hue = max(0, hue - 0.045 * amount) if hue < 0.17 else hue
+    return "#" + "".join(f"{round(c * 255):02x}" for c in colorsys.hls_to_rgb(hue, light * (1 - amount), strength * (1 - amount * 0.45)))
+
+
 class Svg:
     """Collects shapes and the gradients they use, and writes one picture."""
 

@@ -8,7 +8,7 @@ ACCENT = "#f6b73c"        # what can be done now, and nothing else
 ON_ACCENT = "#2b1b06"
 PANEL = "#0b100e"
 GOOD, BAD = "#62cf8c", "#f2614e"
-MUTED = "#4c5550"
+MUTED = "#3d3f3c"
 SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
 QUIET_TEXT = {"green": "#c6d6ce", "wood": "#e0d0c0"}
 
