@@ -2,7 +2,7 @@
 """Writes the portraits of players who have no picture of their own. They fill a square; the screen cuts them round."""
 from svg import Svg, lift, shade
 
-SKY = {"player": "#3f8f7c", "blue": "#3f78b5", "red": "#c0574a", "computer": "#5b6470"}
+SKY = {"blue": "#3f78b5", "red": "#c0574a", "computer": "#5b6470"}
 
 
 def person(svg, sky, light="#fbf4e6"):
@@ -23,6 +23,7 @@ def computer(svg):
     for x in (78, 114):
         svg.ellipse(x, 91, 9, 9, "#f6b73c")
         svg.ellipse(x, 88.5, 4, 4, "#ffe7b3")
+    svg.path("M84 106C90 111 102 111 108 106", "none", ' stroke="#f6b73c" stroke-width="5" stroke-linecap="round"')
     svg.path("M62 192V176A22 22 0 0 1 84 154H108A22 22 0 0 1 130 176V192Z", svg.vertical(154, 192, [(0, shade(metal, -0.12)), (1, shade(metal, -0.34))]))
 
 

@@ -136,7 +136,7 @@ def board(skin):
     checks = "".join(f"M{num(cx + (i - 4) * PITCH)} {num(cy + (j - 4) * PITCH)}h{num(PITCH)}v{num(PITCH)}h{num(-PITCH)}z"
                      for i in range(8) for j in range(8) if (i + j) % 2)
     svg.path(checks, "#000000", f' opacity="{0.045 if skin == "green" else 0.06}"')
-    lines = "".join(f"M{num(cx + i * PITCH)} {num(cy - FIELD)}v{num(2 * FIELD)}M{num(cx - FIELD)} {num(cy + i * PITCH)}h{num(2 * FIELD)}" for i in range(-3, 4))
+    lines = "".join(f"M{num(cx + i * PITCH)} {num(cy - r)}v{num(2 * r)}M{num(cx - r)} {num(cy + i * PITCH)}h{num(2 * r)}" for i in range(-3, 4))
     svg.path(lines, "none", f' transform="translate(1.3 1.6)" stroke="{s["glint"]}" stroke-width="1.6" stroke-opacity="{0.22 if skin == "green" else 0.42}"')
     svg.path(lines, "none", f' stroke="{s["line"]}" stroke-width="2.4" stroke-opacity="0.8"')
     for i in (-2, 2):

@@ -229,7 +229,7 @@ def main():
         rise.append((i, 90 * (1 - ease(t)), TRAY_SCALE + (1.1 - TRAY_SCALE) * ease(min(1, t * 1.15)), min(1, t * 1.2)))
     settle = [(1, 1.075, 0.7), (2, 1.035, 0.33), (3, 1.01, 0.08)]
 
-    shadow("rest", 0, Pose())
+    shadow("rest", 0, Pose(), 128)
     tray_shadow("side", 1)
     tray_shadow("tray", TRAY_SCALE)
     for i, degrees, lift in turn:

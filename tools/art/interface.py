@@ -3,7 +3,7 @@
 import json
 import math
 
-from svg import PICTURES, Svg, arc_point, lift, mix, num, shade, sink
+from svg import PICTURES, Svg, lift, mix, num, shade, sink
 from theme import ACCENT, BAD, GOOD, MUTED, PANEL, SKIN_TONES
 
 FOLDER = "Interface/"
@@ -194,18 +194,10 @@ def hint():
     save(svg, "hint")
 
 
-def shadows():
+def shadow():
     svg = Svg(160, 160)
     soft_shadow(svg, 40, 40, 80, 80, 28, 36, 6, 0.62)
     save(svg, "shadow", 72)
-    svg = Svg(64, 256)
-    svg.rect(0, 0, 64, 256, 0, svg.vertical(0, 256, [(0, "#000000", 0.6), (0.5, "#000000", 0.24), (1, "#000000", 0)]))
-    save(svg, "fade-top")
-
-
-def star_path(cx, cy, outer, inner, points, turn=-90):
-    corners = [arc_point(cx, cy, outer if i % 2 == 0 else inner, turn + i * 180 / points) for i in range(2 * points)]
-    return "M" + "L".join(f"{num(x)} {num(y)}" for x, y in corners) + "Z"
 
 
 def particles():
@@ -259,7 +251,7 @@ def main():
     player_bar()
     portraits()
     hint()
-    shadows()
+    shadow()
     particles()
     badge()
     (PICTURES / "borders.json").write_text(json.dumps(dict(sorted(borders.items())), indent=1) + "\n")
