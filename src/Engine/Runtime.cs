@@ -31,4 +31,6 @@ public static class Runtime
     public static JavaClasses Java => World.Current.Java;
 
     public static WebClient Web => World.Current.Web;
+
+    public static SoundMixer Audio => World.Current.Audio;
 }

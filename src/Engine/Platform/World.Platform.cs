@@ -16,6 +16,8 @@ public sealed partial class World
 
     public WebClient Web => web ??= new WebClient();
 
+    public SoundMixer Audio => field ??= new SoundMixer(Options.Clock);
+
     private Preferences OpenPreferences()
     {
         var preferences = new Preferences(Device.DataFolder);
