@@ -4,4 +4,8 @@ namespace QuilloSDK.Internal;
 public sealed class OfflinePlatform : QuilloPlatform
 {
     public override string Version => QuilloImplVelmar.Version;
+
+    public override IQuilloProviderImpl Start(
+        string serverAddress, int serverPort, string zoneName, int gameProtocolVersion, string? notificationIconName) =>
+        new QuilloProviderImplVelmar();
 }

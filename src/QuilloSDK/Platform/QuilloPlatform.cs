@@ -26,6 +26,10 @@ public abstract class QuilloPlatform
     /// <summary>The native SDK's version.</summary>
     public abstract string Version { get; }
 
+    /// <summary>Starts the native SDK. Called once in a run of the game.</summary>
+    public abstract IQuilloProviderImpl Start(
+        string serverAddress, int serverPort, string zoneName, int gameProtocolVersion, string? notificationIconName);
+
     public virtual ILoggerImpl CreateLogger(string tag) => new LoggerImplVelmar(tag);
 
     public virtual IDataImpl? CreateData(Data data) => null;
