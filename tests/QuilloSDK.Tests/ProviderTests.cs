@@ -90,6 +90,24 @@ public class ProviderTests : WorldTest
     }
 
     [Fact]
+    public void The_running_project_chooses_the_platform()
+    {
+        try
+        {
+            QuilloPlatform.Current = null;
+            Assert.IsType<OfflinePlatform>(QuilloPlatform.Current);
+
+            AppContext.SetData(QuilloPlatform.Setting, "Offlin");
+            QuilloPlatform.Current = null;
+            Assert.Throws<NotSupportedException>(() => QuilloPlatform.Current);
+        }
+        finally
+        {
+            AppContext.SetData(QuilloPlatform.Setting, null);
+        }
+    }
+
+    [Fact]
     public void Draining_a_queue_leaves_what_is_added_meanwhile()
     {
         var queue = ConcurrentQueue<int>.InitFromArray([1, 2]);
