@@ -8,6 +8,8 @@ public static class Runtime
 {
     public static Chance Dice => World.Current.Dice;
 
+    public static Fonts Fonts => World.Current.Fonts;
+
     public static FrameTime Time => World.Current.Time;
 
     public static ScreenInfo Screen => World.Current.Screen;
