@@ -13,11 +13,14 @@ public sealed class Font
 
     /// <param name="size">Its own size: the only one of a fixed font.</param>
     /// <param name="isDynamic">Whether it can be shown at any size.</param>
-    public Font(string name, int size, IReadOnlyList<FontFace> regular, IReadOnlyList<FontFace>? bold = null, bool isDynamic = true)
+    /// <param name="language">A code such as "tr", where letters have a form of their own.</param>
+    public Font(string name, int size, IReadOnlyList<FontFace> regular, IReadOnlyList<FontFace>? bold = null, bool isDynamic = true,
+        string language = "en")
     {
         Name = name;
         Size = size;
         IsDynamic = isDynamic;
+        Language = language;
         this.regular = regular;
         this.bold = bold ?? regular;
     }
@@ -35,7 +38,7 @@ public sealed class Font
 
     internal float Descent => regular[0].Descent;
 
-    internal string Language { get; private set; } = "en";
+    internal string Language { get; private set; }
 
     /// <summary>Changes when texts must be shaped anew.</summary>
     internal int Revision { get; private set; }

@@ -9,22 +9,22 @@ public sealed class Fonts
     private static readonly Dictionary<string, FontFace> faces = [];
 
     private readonly string folder;
-    private string language = "en";
+    private SystemLanguage language;
 
-    internal Fonts(string folder)
+    internal Fonts(string folder, SystemLanguage language)
     {
         this.folder = folder;
-        Default = new Font("Noto Sans", 36, Family("Regular"), Family("Bold"));
+        this.language = language;
+        Default = new Font("Noto Sans", 36, Family("Regular"), Family("Bold"), language: Code);
     }
 
     /// <summary>Latin, Greek, Cyrillic, Thai, Japanese, Korean and Chinese.</summary>
     public Font Default { get; }
 
     /// <summary>
-    /// The language shown, as a code such as "ja" or "zh-CN". Japanese, Korean and Chinese share characters
-    /// but not their shapes.
+    /// The language shown; the device's one until set. Japanese, Korean and Chinese share characters but not their shapes.
     /// </summary>
-    public string Language
+    public SystemLanguage Language
     {
         get => language;
         set
@@ -32,13 +32,28 @@ public sealed class Fonts
             if (language == value)
                 return;
             language = value;
-            Default.Suit(value, Family("Regular"), Family("Bold"));
+            Default.Suit(Code, Family("Regular"), Family("Bold"));
         }
     }
 
+    /// <summary>Named only where it changes the shapes of letters.</summary>
+    private string Code => language switch
+    {
+        SystemLanguage.Dutch => "nl",
+        SystemLanguage.Polish => "pl",
+        SystemLanguage.Turkish => "tr",
+        _ => "en",
+    };
+
     private FontFace[] Family(string weight)
     {
-        var own = language.Split('-')[0] switch { "ja" => "JP", "ko" => "KR", "zh" => "SC", _ => "" };
+        var own = language switch
+        {
+            SystemLanguage.Japanese => "JP",
+            SystemLanguage.Korean => "KR",
+            SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional => "SC",
+            _ => "",
+        };
         return
         [
             Face($"NotoSans-{weight}.ttf"),
