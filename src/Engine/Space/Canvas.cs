@@ -39,6 +39,9 @@ public sealed class Canvas : Component
     /// <summary>Stands in no other canvas.</summary>
     public bool IsOutermost => Object.Parent?.GetAbove<Canvas>() is null;
 
+    /// <summary>How far it lies from the camera, also inside another canvas.</summary>
+    internal float Distance => Object.Parent?.GetAbove<Canvas>()?.Distance ?? PlaneDistance;
+
     /// <summary>Puts the canvas before its camera. Done in every frame before drawing, and at once when the screen changes.</summary>
     public void Fit()
     {

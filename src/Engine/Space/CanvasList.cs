@@ -35,6 +35,10 @@ internal sealed class CanvasList
     private static bool IsBelow(Canvas canvas, Canvas other)
     {
         var (layer, otherLayer) = (canvas.SortingLayer ?? int.MaxValue, other.SortingLayer ?? int.MaxValue);
-        return layer != otherLayer ? layer < otherLayer : canvas.SortingOrder < other.SortingOrder;
+        if (layer != otherLayer)
+            return layer < otherLayer;
+        return canvas.SortingOrder != other.SortingOrder
+            ? canvas.SortingOrder < other.SortingOrder
+            : canvas.Distance > other.Distance;
     }
 }
