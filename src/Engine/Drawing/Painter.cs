@@ -1,0 +1,186 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws the scenes: sprites and canvases in one order, each canvas with its tree of widgets.</summary>
+internal sealed class Painter
+{
+    private readonly List<Item> items = [];
+    private SKRect frame;
+
+    public Painter() => Brush = new SpriteBrush(Stamps);
+
+    public StampStore Stamps { get; } = new();
+
+    public SpriteBrush Brush { get; }
+
+    /// <summary>A sprite or a canvas, with its place in the order.</summary>
+    private readonly record struct Item(int Layer, int Order, float Depth, int Number, Component What) : IComparable<Item>
+    {
+        public int CompareTo(Item other)
+        {
+            var result = Layer.CompareTo(other.Layer);
+            if (result == 0)
+                result = Order.CompareTo(other.Order);
+            if (result == 0)
+                result = other.Depth.CompareTo(Depth);
+            return result != 0 ? result : Number.CompareTo(other.Number);
+        }
+    }
+
+    /// <param name="canvas">Its matrix is replaced: the picture fills width × height device pixels.</param>
+    /// <param name="patient">For a picture to keep, not a frame: everything as sharp as can be, however long it takes.</param>
+    public void Paint(SKCanvas canvas, int width, int height, bool patient)
+    {
+        var logical = World.Current.Screen.Size;
+        frame = Fit(logical, width, height);
+        Stamps.BeginFrame(Math.Min(frame.Width / Canvas.Reference.X, frame.Height / Canvas.Reference.Y), patient);
+        var camera = Camera.Main;
+        var lens = new Lens(camera, frame);
+        var depth = canvas.Save();
+        canvas.ResetMatrix();
+        canvas.Clear(SKColors.Black);
+        canvas.ClipRect(lens.Area);
+        canvas.Clear((camera?.Background ?? Color.Black).WithAlpha(1).ToSkia());
+        Gather(lens);
+        foreach (var item in items)
+        {
+            var inner = canvas.Save();
+            try
+            {
+                if (item.What is SpriteRenderer sprite)
+                    PaintSprite(canvas, lens, sprite);
+                else if (item.What is Canvas plane)
+                    PaintCanvas(canvas, plane.Camera == camera ? lens : new Lens(plane.Camera, frame), plane);
+            }
+            catch (Exception failure)
+            {
+                Log.Failure(failure, $"{item.What}, drawing");
+            }
+            canvas.RestoreToCount(inner);
+        }
+        items.Clear();
+        canvas.RestoreToCount(depth);
+    }
+
+    /// <summary>Sets the canvas to logical pixels, y down from the upper left corner of the screen.</summary>
+    public void UseScreen(SKCanvas canvas)
+    {
+        var logical = World.Current.Screen.Size;
+        canvas.SetMatrix(SKMatrix.CreateScaleTranslation(frame.Width / logical.X, frame.Height / logical.Y, frame.Left, frame.Top));
+        canvas.ClipRect(new SKRect(0, 0, logical.X, logical.Y));
+    }
+
+    /// <summary>The largest rectangle of the screen's shape, on whole pixels, with bars around it.</summary>
+    public static SKRect Fit(Vector2 logical, int width, int height)
+    {
+        var scale = Math.Min(width / logical.X, height / logical.Y);
+        var size = new Vector2(MathF.Round(logical.X * scale), MathF.Round(logical.Y * scale));
+        return SKRect.Create(MathF.Floor((width - size.X) / 2), MathF.Floor((height - size.Y) / 2), size.X, size.Y);
+    }
+
+    private void Gather(in Lens lens)
+    {
+        foreach (var sprite in SpriteRenderer.Live.Value!)
+        {
+            if (sprite is { IsVisible: true, Sprite: not null, Color.A: > 0 })
+                items.Add(new Item(sprite.SortingLayer, sprite.SortingOrder, lens.DepthOf(sprite.Object.Position), items.Count, sprite));
+        }
+        foreach (var canvas in World.Current.Canvases.Ordered())
+            items.Add(new Item(canvas.SortingLayer ?? int.MaxValue, canvas.SortingOrder, canvas.Distance, items.Count, canvas));
+        CollectionsMarshal.AsSpan(items).Sort();
+    }
+
+    private void PaintSprite(SKCanvas canvas, in Lens lens, SpriteRenderer renderer)
+    {
+        var sprite = renderer.Sprite!;
+        var size = renderer.Size;
+        var corner = new Vector2(-sprite.Pivot.X, 1 - sprite.Pivot.Y) * size;
+        var flip = new Vector2(renderer.FlipX ? -1 : 1, renderer.FlipY ? -1 : 1);
+        if (!TryMap(lens, renderer.Object, corner, flip, size, out var matrix))
+            return;
+        canvas.SetMatrix(matrix);
+        Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, renderer.Color);
+    }
+
+    private void PaintCanvas(SKCanvas canvas, in Lens lens, Canvas plane)
+    {
+        canvas.ClipRect(lens.Area);
+        float alpha = 1;
+        for (var above = plane.Object.Parent; above is not null; above = above.Parent)
+        {
+            alpha *= AlphaOf(above);
+            if (above.ClipsChildren)
+                Clip(canvas, lens, above);
+        }
+        PaintTree(canvas, lens, plane.Object, alpha);
+    }
+
+    private void PaintTree(SKCanvas canvas, in Lens lens, SceneObject it, float alpha)
+    {
+        alpha *= AlphaOf(it);
+        if (alpha <= 0)
+            return;
+        PaintWidgets(canvas, lens, it, alpha);
+        if (it.Children.Count == 0)
+            return;
+        var depth = canvas.SaveCount;
+        if (it.ClipsChildren)
+        {
+            canvas.Save();
+            Clip(canvas, lens, it);
+        }
+        for (var i = 0; i < it.Children.Count; i++)
+        {
+            var child = it.Children[i];
+            if (child.Active && child.Get<Canvas>() is not { IsLive: true, SortingLayer: not null })
+                PaintTree(canvas, lens, child, alpha);
+        }
+        canvas.RestoreToCount(depth);
+    }
+
+    private static void PaintWidgets(SKCanvas canvas, in Lens lens, SceneObject it, float alpha)
+    {
+        if (it.Rect is not { } rect)
+            return;
+        for (var i = 0; i < it.Components.Count; i++)
+        {
+            if (it.Components[i] is not Widget { IsLive: true } widget)
+                continue;
+            var tint = widget.Color with { A = widget.Color.A * alpha };
+            var size = rect.Size;
+            if (tint.A <= 0 || !TryMap(lens, it, rect.LocalMin + size with { X = 0 }, Vector2.One, size, out var matrix))
+                continue;
+            canvas.SetMatrix(matrix);
+            widget.Paint(canvas, size, tint);
+        }
+    }
+
+    private static void Clip(SKCanvas canvas, in Lens lens, SceneObject it)
+    {
+        if (it.Rect is not { } rect)
+            return;
+        var size = rect.Size;
+        if (TryMap(lens, it, rect.LocalMin + size with { X = 0 }, Vector2.One, size, out var matrix))
+            canvas.SetMatrix(matrix);
+        else
+            size = Vector2.Zero;
+        canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
+    }
+
+    private static float AlphaOf(SceneObject it) => it.Get<CanvasGroup>() is { Enabled: true } group ? group.Alpha : 1;
+
+    /// <summary>The matrix for drawing on an object's plane from a corner of its own space, y down.</summary>
+    private static bool TryMap(in Lens lens, SceneObject it, Vector2 corner, Vector2 flip, Vector2 size, out SKMatrix matrix)
+    {
+        var pose = it.WorldPose;
+        return lens.TryMap(
+            pose.ToOuter(new Vector3(corner * flip, 0)),
+            Rotation.Turn(pose.Rotation, new Vector3(pose.Scale.X * flip.X, 0, 0)),
+            Rotation.Turn(pose.Rotation, new Vector3(0, -pose.Scale.Y * flip.Y, 0)),
+            size,
+            out matrix);
+    }
+}

@@ -1,0 +1,188 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A look as a bitmap.</summary>
+internal sealed class Stamp(SKImage image)
+{
+    public SKImage Image { get; } = image;
+
+    public int Width { get; } = image.Width;
+
+    public int Height { get; } = image.Height;
+
+    public int LastSeen { get; set; }
+}
+
+/// <summary>
+/// Keeps looks as bitmaps of exactly the size at which they are seen: so they are sharp, and drawing them is copying.
+/// While a size changes from frame to frame the nearest bitmap there is serves; once it stays, a worker renders the right one.
+/// </summary>
+internal sealed class StampStore
+{
+    /// <summary>Frames after which a bitmap that nothing shows is let go.</summary>
+    private const int KeptFrames = 900;
+
+    private readonly Dictionary<Look, Entry> entries = [];
+    private readonly ConcurrentQueue<(Look Look, SKImage Image, int Version)> rendered = new();
+    private readonly List<Look> unseen = [];
+    private int frame;
+
+    private sealed class Entry
+    {
+        public List<Stamp> Stamps { get; } = [];
+
+        public List<Wish> Wishes { get; } = [];
+
+        public int Version { get; set; }
+    }
+
+    private sealed record Wish(int Width, int Height)
+    {
+        public int LastUttered { get; set; }
+
+        public bool IsBeingMet { get; set; }
+    }
+
+    /// <summary>Device pixels for each picture pixel in the last frame, for what is shown at its own size.</summary>
+    public float Scale { get; private set; } = 1;
+
+    /// <summary>Every bitmap is rendered at its exact size at once, however long it takes: for captures.</summary>
+    public bool IsPatient { get; private set; }
+
+    public void BeginFrame(float scale, bool patient)
+    {
+        frame++;
+        Scale = scale;
+        IsPatient = patient;
+        while (rendered.TryDequeue(out var done))
+            Take(done.Look, done.Image, done.Version);
+        if (frame % 256 == 0)
+            LetGo();
+    }
+
+    /// <summary>Renders a whole picture as it will first be seen. From any thread.</summary>
+    public void Prepare(Picture picture, float scale)
+    {
+        var look = Look.Of(picture);
+        var (width, height) = OwnSize(look, scale > 0 ? scale : Scale);
+        RenderAside(look, width, height);
+    }
+
+    /// <summary>The best bitmap for that size in device pixels that can be had without delaying the frame.</summary>
+    public Stamp Find(in Look look, int width, int height)
+    {
+        var entry = EntryOf(look);
+        Stamp? nearest = null;
+        foreach (var stamp in entry.Stamps)
+        {
+            if (stamp.Width == width && stamp.Height == height)
+            {
+                stamp.LastSeen = frame;
+                return stamp;
+            }
+            if (nearest is null || IsBetter(Share(stamp, width, height), Share(nearest, width, height)))
+                nearest = stamp;
+        }
+        if (nearest is null || IsPatient || Share(nearest, width, height) < 0.75f)
+        {
+            // What is small now is most often growing to its own size.
+            var own = OwnSize(look, Scale);
+            nearest = !IsPatient && own.Width >= width && own.Height >= height
+                ? Add(entry, look.Render(own.Width, own.Height))
+                : Add(entry, look.Render(width, height));
+        }
+        if (nearest.Width != width || nearest.Height != height)
+            Utter(entry, look, width, height);
+        nearest.LastSeen = frame;
+        return nearest;
+    }
+
+    /// <summary>The smallest of those that are large enough, or else the largest.</summary>
+    private static bool IsBetter(float share, float than) => than < 1 ? share > than : share >= 1 && share < than;
+
+    /// <summary>How much of the needed fineness a bitmap has.</summary>
+    private static float Share(Stamp stamp, int width, int height) => Math.Min(stamp.Width / (float)width, stamp.Height / (float)height);
+
+    private static (int Width, int Height) OwnSize(in Look look, float scale)
+    {
+        var size = Vector2.Clamp(look.Size * scale, Vector2.One, new Vector2(SpriteBrush.LongestSide));
+        return ((int)MathF.Round(size.X), (int)MathF.Round(size.Y));
+    }
+
+    private Entry EntryOf(in Look look)
+    {
+        if (!entries.TryGetValue(look, out var entry))
+            entries[look] = entry = new Entry { Version = look.Picture.Version };
+        if (entry.Version != look.Picture.Version)
+        {
+            entry.Stamps.Clear();
+            entry.Version = look.Picture.Version;
+        }
+        return entry;
+    }
+
+    /// <summary>A size that a second frame asks for is there to stay.</summary>
+    private void Utter(Entry entry, Look look, int width, int height)
+    {
+        var wish = entry.Wishes.Find(wish => wish.Width == width && wish.Height == height);
+        if (wish is null)
+        {
+            entry.Wishes.RemoveAll(wish => !wish.IsBeingMet && wish.LastUttered < frame - 1);
+            entry.Wishes.Add(wish = new Wish(width, height) { LastUttered = frame });
+        }
+        else if (wish.LastUttered < frame && !wish.IsBeingMet)
+        {
+            wish.IsBeingMet = true;
+            Task.Run(() => RenderAside(look, width, height));
+        }
+        wish.LastUttered = frame;
+    }
+
+    private void RenderAside(Look look, int width, int height)
+    {
+        try
+        {
+            var version = look.Picture.Version;
+            rendered.Enqueue((look, look.Render(width, height), version));
+        }
+        catch (Exception failure)
+        {
+            Log.Failure(failure, "Rendering a picture");
+        }
+    }
+
+    private void Take(Look look, SKImage image, int version)
+    {
+        var entry = EntryOf(look);
+        entry.Wishes.RemoveAll(wish => wish.Width == image.Width && wish.Height == image.Height);
+        if (version == entry.Version)
+            Add(entry, image).LastSeen = frame;
+    }
+
+    private static Stamp Add(Entry entry, SKImage image)
+    {
+        var stamp = new Stamp(image);
+        entry.Stamps.Add(stamp);
+        return stamp;
+    }
+
+    private void LetGo()
+    {
+        foreach (var (look, entry) in entries)
+        {
+            for (var i = entry.Stamps.Count - 1; i >= 0; i--)
+            {
+                if (entry.Stamps[i].LastSeen < frame - KeptFrames)
+                    entry.Stamps.RemoveAt(i);
+            }
+            if (entry.Stamps.Count == 0)
+                unseen.Add(look);
+        }
+        foreach (var look in unseen)
+            entries.Remove(look);
+        unseen.Clear();
+    }
+}

@@ -1,0 +1,39 @@
+using SkiaSharp;
+
+namespace Engine;
+
+public sealed partial class World
+{
+    private readonly Painter painter = new();
+    private readonly ImmediateLabels labels = new();
+
+    /// <summary>The world, or none when none runs: for workers.</summary>
+    internal static World? Running => current;
+
+    internal StampStore Stamps => painter.Stamps;
+
+    internal SpriteBrush Brush => painter.Brush;
+
+    /// <summary>
+    /// Shows all scenes and the immediate labels at a size in device pixels. The logical screen is fitted in, with bars where its shape differs.
+    /// </summary>
+    public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) => Draw(canvas, pixelWidth, pixelHeight, patient: false);
+
+    /// <summary>A picture of all scenes at the logical size.</summary>
+    public Picture Capture() => Capture(Screen.Width, Screen.Height);
+
+    /// <summary>A picture of all scenes at any size.</summary>
+    public Picture Capture(int width, int height)
+    {
+        Canvases.Fit();
+        LayoutGroup.ArrangeAll();
+        return Picture.Drawn(width, height, canvas => Draw(canvas, width, height, patient: true));
+    }
+
+    private void Draw(SKCanvas canvas, int width, int height, bool patient)
+    {
+        painter.Paint(canvas, width, height, patient);
+        labels.Clear();
+        Hooks.RunImmediateLabels(labels);
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A picture that fills its rectangle, such as a portrait that was loaded while the game runs.</summary>
+public sealed class RawImage : Widget
+{
+    public Picture? Picture { get; set; }
+
+    /// <summary>The part of the picture that is shown; none for all of it.</summary>
+    public PixelArea? Region { get; set; }
+
+    /// <summary>Its opaque parts let the picture through. It is stretched like the picture.</summary>
+    public Picture? AlphaMask { get; set; }
+
+    protected internal override void Paint(SKCanvas canvas, Vector2 size, Color tint)
+    {
+        if (Picture is not { } picture)
+            return;
+        var brush = World.Current.Brush;
+        if (AlphaMask is not { } mask)
+        {
+            brush.Draw(canvas, Look.Of(picture, Region), size, tint);
+            return;
+        }
+        // A little more room than the rectangle: its pixels are rounded outwards.
+        canvas.SaveLayer(new SKRect(-2, -2, size.X + 2, size.Y + 2), null);
+        brush.Draw(canvas, Look.Of(picture, Region), size, tint);
+        brush.Draw(canvas, Look.Of(mask), size, Color.White, SKBlendMode.DstIn);
+        canvas.Restore();
+    }
+}
