@@ -31,8 +31,7 @@ public sealed partial class World
         Routines.RunDue();
         // What was enabled meanwhile must be ready before it is seen.
         Hooks.Start();
-        Canvases.Fit();
-        LayoutGroup.ArrangeAll();
+        LayOut();
         if (draw is not null)
             Draw(draw);
         else
@@ -42,6 +41,14 @@ public sealed partial class World
         Destruction.Carry();
         Scenes.CarryUnloads();
         Hooks.Tidy();
+    }
+
+    /// <summary>Puts all canvases, groups and labels right at once; done in every frame before drawing.</summary>
+    public void LayOut()
+    {
+        Canvases.Fit();
+        LayoutGroup.ArrangeAll();
+        Label.LayOutAll();
     }
 
     /// <summary>Another window came in front of this one, or this one is back.</summary>
