@@ -26,6 +26,7 @@ public sealed partial class World
         Pointer.Advance();
         Keys.Advance();
         Router.Route(Pointer);
+        TextInput.Feed(Pointer, Keys);
         Hooks.Start();
         Hooks.RunFrame(Time.Frame);
         Routines.RunDue();

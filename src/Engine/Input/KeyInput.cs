@@ -20,6 +20,13 @@ public sealed class KeyInput
 
     public void Type(string text) => fedText += text;
 
+    /// <summary>Hides from everybody else what a text input has taken.</summary>
+    internal void Clear()
+    {
+        pressed.Clear();
+        Text = "";
+    }
+
     internal void Advance()
     {
         pressed.Clear();

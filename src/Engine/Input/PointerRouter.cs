@@ -45,10 +45,7 @@ internal sealed class PointerRouter
             var canvas = canvases[i];
             if (!canvas.AcceptsInput)
                 continue;
-            var point = canvas.Camera is { } camera
-                ? camera.ScreenToWorld(new Vector3(screenPoint, canvas.PlaneDistance))
-                : canvas.Object.ToWorld(new Vector3(screenPoint / canvas.ScaleFactor - canvas.Object.Rect!.Size / 2, 0));
-            if (Topmost(canvas.Object, canvas, point) is { } found)
+            if (Topmost(canvas.Object, canvas, canvas.ToWorld(screenPoint)) is { } found)
                 return found;
         }
         return null;

@@ -63,6 +63,11 @@ public sealed class Canvas : Component
         Drive(new Pose(centre, pose.Rotation, unit), size);
     }
 
+    /// <summary>The point of the canvas that is seen at a point of the screen.</summary>
+    public Vector3 ToWorld(Vector2 screenPoint) => Camera is { } camera
+        ? camera.ScreenToWorld(new Vector3(screenPoint, PlaneDistance))
+        : Object.ToWorld(new Vector3(screenPoint / ScaleFactor - Object.Rect!.Size / 2, 0));
+
     internal override void Attached()
     {
         Object.MakeRect();

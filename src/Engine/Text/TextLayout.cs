@@ -33,7 +33,7 @@ public sealed class TextLayout : IDisposable
         {
             var width = spans[i].Width * size;
             var position = new Vector2((room.X - width) * settings.Alignment.X, top + font.Ascent * size + step * i);
-            lines[i] = new TextLine(CharacterAt(spans[i].Start), CharacterAt(spans[i].End), position, width);
+            lines[i] = new TextLine(StartOf(spans[i].Start), StartOf(spans[i].End), position, width);
         }
     }
 
@@ -41,6 +41,32 @@ public sealed class TextLayout : IDisposable
     public float Size { get; }
 
     public IReadOnlyList<TextLine> Lines => lines;
+
+    /// <summary>How far right the caret stands before a character of the first line, from the left of the room.</summary>
+    public float CaretAt(int character)
+    {
+        var pen = lines[0].Position.X;
+        foreach (var cluster in text.Clusters[spans[0].Start..])
+        {
+            if (cluster.Start >= character || cluster.Kind == ClusterKind.LineFeed)
+                break;
+            pen += cluster.Width * Size;
+        }
+        return pen;
+    }
+
+    /// <summary>The character of the first line that a caret set there stands before.</summary>
+    public int CharacterAt(float x)
+    {
+        var pen = lines[0].Position.X;
+        foreach (var cluster in text.Clusters[spans[0].Start..])
+        {
+            if (pen + cluster.Width * Size / 2 >= x || cluster.Kind == ClusterKind.LineFeed)
+                return cluster.Start;
+            pen += cluster.Width * Size;
+        }
+        return text.Text.Length;
+    }
 
     public void Draw(SKCanvas canvas, SKPaint paint, Vector2 offset = default)
     {
@@ -60,7 +86,7 @@ public sealed class TextLayout : IDisposable
         isBuilt = false;
     }
 
-    private int CharacterAt(int cluster) => cluster < text.Clusters.Length ? text.Clusters[cluster].Start : text.Text.Length;
+    private int StartOf(int cluster) => cluster < text.Clusters.Length ? text.Clusters[cluster].Start : text.Text.Length;
 
     private SKTextBlob? Build()
     {
