@@ -14,7 +14,11 @@ internal static class Life
         List<Component> affected = [];
         List<SceneObject> switchedOff = [];
         foreach (var top in tops)
-            Mark(top, affected, switchedOff);
+        {
+            // Moved only: a creation hook that does it to its own object must not bring the enable hooks forward.
+            if (top.Active != (top.ActiveSelf && top.ParentIsActive))
+                Mark(top, affected, switchedOff);
+        }
         // Before the disable hooks: a routine that one of them starts on an object shown again must live.
         foreach (var it in switchedOff)
             World.Current.Routines.StopOf(it);

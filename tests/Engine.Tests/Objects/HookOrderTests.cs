@@ -25,6 +25,22 @@ public class HookOrderTests : WorldTest
     }
 
     [Fact]
+    public void An_object_that_moves_itself_while_it_is_created_is_enabled_in_its_turn()
+    {
+        Test.Load(_ =>
+        {
+            var lasting = new SceneObject("lasting").Add<Recorder>();
+            lasting.Then = hook =>
+            {
+                if (hook == "created")
+                    lasting.Object.SurviveSceneLoads();
+            };
+            new SceneObject("other").Add<Recorder>();
+        });
+        Assert.Equal("lasting.created other.created lasting.enabled other.enabled lasting.start other.start", Recorder.TakeTold());
+    }
+
+    [Fact]
     public void Hooks_may_hide_add_and_destroy_others()
     {
         Test.Load(_ =>
