@@ -69,9 +69,9 @@ internal sealed class PointerRouter
     {
         for (var it = target; it is not null; it = it.Parent)
         {
-            foreach (var component in it.Components)
+            for (var i = 0; i < it.Components.Count; i++)
             {
-                if ((component.Hooks & HookSet.Pointer) != 0 && component.IsLive)
+                if ((it.Components[i].Hooks & HookSet.Pointer) != 0 && it.Components[i].IsLive)
                     return it;
             }
         }

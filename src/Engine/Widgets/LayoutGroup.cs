@@ -51,8 +51,10 @@ public abstract class LayoutGroup : Component
         var rect = Object.Rect!;
         float taken = 0;
         var count = 0;
-        foreach (var child in Object.Children)
+        // By index, here and below: the walker of a read-only list would be garbage in every frame.
+        for (var i = 0; i < Object.Children.Count; i++)
         {
+            var child = Object.Children[i];
             if (child is not { ActiveSelf: true, Rect: { } area })
                 continue;
             taken += Lengths == ChildLength.Preferred ? Along(Preferred(child)) : Along(area.Size);
@@ -67,8 +69,9 @@ public abstract class LayoutGroup : Component
         var spare = Lengths == ChildLength.Shared ? 0 : room - taken;
         // A row runs from the left, a column from the top.
         var place = isRow ? Padding.Left + spare * Alignment.X : Padding.Top + spare * (1 - Alignment.Y);
-        foreach (var child in Object.Children)
+        for (var i = 0; i < Object.Children.Count; i++)
         {
+            var child = Object.Children[i];
             if (child is not { ActiveSelf: true, Rect: { } area })
                 continue;
             var length = Lengths switch
