@@ -4,7 +4,7 @@ namespace Engine;
 /// The game's files, by path without extension and with exact letter case: "Fonts/NotoSans-Bold". What is missing, or of another kind
 /// than asked for, is null. Everything but texts and bytes is loaded once and shared.
 /// </summary>
-public sealed class ResourceStore(string folder)
+public sealed partial class ResourceStore(string folder)
 {
     private static readonly string[] textKinds = [".txt", ".xml", ".json"];
 
@@ -42,7 +42,7 @@ public sealed class ResourceStore(string folder)
         throw new DirectoryNotFoundException($"No assets folder at or above {AppContext.BaseDirectory}");
     }
 
-    private T? Share<T>(string path, Func<string, T> load, params string[] kinds) where T : class
+    private T? Share<T>(string path, Func<string, T?> load, params string[] kinds) where T : class
     {
         if (shared.TryGetValue((path, typeof(T)), out var known))
             return (T?)known;

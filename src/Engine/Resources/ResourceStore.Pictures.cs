@@ -1,0 +1,47 @@
+using System.Text.Json;
+
+namespace Engine;
+
+public sealed partial class ResourceStore
+{
+    private readonly Dictionary<string, IReadOnlyDictionary<string, Clip>> clips = [];
+    private Dictionary<string, float>? borders;
+
+    public Picture? Picture(string path) => Share(path, ReadPicture, ".svg", ".png", ".jpg");
+
+    /// <summary>A whole picture as a sprite, sliced where the list of borders says so.</summary>
+    public Sprite? Sprite(string path)
+    {
+        if (shared.TryGetValue((path, typeof(Sprite)), out var known))
+            return (Sprite?)known;
+        borders ??= Text("Pictures/borders") is { } list ? JsonSerializer.Deserialize<Dictionary<string, float>>(list)! : [];
+        var sprite = Picture(path) is { } picture ? new Sprite(picture) { Borders = new Margins(borders.GetValueOrDefault(path)) } : null;
+        shared[(path, typeof(Sprite))] = sprite;
+        return sprite;
+    }
+
+    /// <summary>The clips of a file whose names begin like this, by name.</summary>
+    public IReadOnlyDictionary<string, Clip> Clips(string path, string prefix = "")
+    {
+        if (clips.TryGetValue(path + "\n" + prefix, out var known))
+            return known;
+        Dictionary<string, Clip> found = [];
+        if (Text(path) is { } text)
+        {
+            foreach (var (name, clip) in JsonSerializer.Deserialize<Dictionary<string, ClipText>>(text, JsonSerializerOptions.Web)!)
+            {
+                if (name.StartsWith(prefix, StringComparison.Ordinal))
+                    found[name] = new Clip(name, Sprites(clip.Frames), clip.FrameSeconds) { Loops = clip.Loops, Shadows = Sprites(clip.Shadows ?? []) };
+            }
+        }
+        return clips[path + "\n" + prefix] = found;
+    }
+
+    private sealed record ClipText(string[] Frames, float FrameSeconds, bool Loops, string[]? Shadows);
+
+    private Sprite[] Sprites(string[] paths) => [.. paths.Select(path => Sprite(path) ?? throw new FileNotFoundException($"There is no picture {path}."))];
+
+    private static Picture? ReadPicture(string file) => Path.GetExtension(file) == ".svg"
+        ? Engine.Picture.FromSvg(File.ReadAllText(file))
+        : Engine.Picture.FromBytes(File.ReadAllBytes(file));
+}
