@@ -88,8 +88,12 @@ internal sealed class Painter
             if (sprite is { IsVisible: true, Sprite: not null, Color.A: > 0 })
                 items.Add(new Item(sprite.SortingLayer, sprite.SortingOrder, lens.DepthOf(sprite.Object.Position), items.Count, sprite));
         }
-        foreach (var canvas in World.Current.Canvases.Ordered())
+        var canvases = World.Current.Canvases.Ordered();
+        for (var i = 0; i < canvases.Count; i++)
+        {
+            var canvas = canvases[i];
             items.Add(new Item(canvas.SortingLayer ?? int.MaxValue, canvas.SortingOrder, canvas.Distance, items.Count, canvas));
+        }
         CollectionsMarshal.AsSpan(items).Sort();
     }
 

@@ -35,5 +35,11 @@ public sealed partial class World
         painter.Paint(canvas, width, height, patient);
         labels.Clear();
         Hooks.RunImmediateLabels(labels);
+        if (labels.Written.Count == 0)
+            return;
+        canvas.Save();
+        painter.UseScreen(canvas);
+        labels.Paint(canvas);
+        canvas.Restore();
     }
 }

@@ -118,9 +118,13 @@ public sealed class Picture
             art.Paint(canvas);
             return;
         }
-        var scale = canvas.TotalMatrix;
-        var shrinks = Math.Max(Math.Abs(scale.ScaleX), Math.Abs(scale.ScaleY)) < 1;
-        canvas.DrawImage(Image, 0, 0, shrinks ? new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear) : new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var matrix = canvas.TotalMatrix;
+        canvas.DrawImage(Image, 0, 0, Math.Max(Math.Abs(matrix.ScaleX), Math.Abs(matrix.ScaleY)) switch
+        {
+            < 1 => new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
+            1 => new SKSamplingOptions(SKFilterMode.Nearest),
+            _ => new SKSamplingOptions(SKCubicResampler.CatmullRom),
+        });
     }
 
     private SKImage Image => image ??= Access((info, start) => SKImage.FromPixelCopy(info, start));
