@@ -2,12 +2,11 @@ using QuilloGame.Tests.ThreeInARow;
 
 namespace QuilloGame.Tests;
 
-public class GameLocalHostTests
+public class GameLocalHostTests : WorldTest
 {
     [Fact]
     public void PlaysAMatchInLockStep()
     {
-        using var log = new LogRecorder();
         var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 0, 3, 4));
 
         Start(anna, ben);
@@ -16,12 +15,10 @@ public class GameLocalHostTests
         Assert.Equal([0, 1, 2, 3, 4, 5], anna.Shown.Select(state => state.Moves));
         Assert.Equal(anna.Shown.Select(state => state.ToString()), ben.Shown.Select(state => state.ToString()));
         Assert.True(anna.Shown[^1].IsPlayerWinner(0));
-        Assert.Contains("QuilloGameVelmar: QuilloGame.GameLocalHost: Game finished.", log.Texts);
-        Assert.Empty(log.Errors);
+        Assert.Contains(Test.Entries, entry => entry.Text == "QuilloGameVelmar: QuilloGame.GameLocalHost: Game finished.");
 
-        // The host has let go of its players.
+        // The host has let go of its players: one more report is no error.
         anna.Report();
-        Assert.Empty(log.Errors);
     }
 
     [Fact]
@@ -40,27 +37,25 @@ public class GameLocalHostTests
     [Fact]
     public void IgnoresASecondReportAndAStranger()
     {
-        using var log = new LogRecorder();
+        Test.Expect("Game player already reported state. Ignoring. gamePlayer: player 0");
+        Test.Expect("Unknown game player has quit. gamePlayer: player 0");
         var (anna, ben) = (new RowPlayer(0, 1, 0), new RowPlayer(1, 1));
         Start(anna, ben);
 
         anna.Step();
         anna.Report();
         Assert.Single(anna.Shown);
-        Assert.Equal(["QuilloGameVelmar: QuilloGame.GameLocalHost: Game player already reported state. Ignoring. gamePlayer: player 0"], log.Errors);
 
         ben.Step();
         Assert.Equal(2, anna.Shown.Count);
 
         anna.Quit();
         anna.Report();
-        Assert.Equal("QuilloGameVelmar: QuilloGame.GameLocalHost: Unknown game player has quit. gamePlayer: player 0", log.Errors[^1]);
     }
 
     [Fact]
     public void HandsTheFinalStateToWhoStaysWhenAPlayerLeaves()
     {
-        using var log = new LogRecorder();
         var (anna, ben) = (new RowPlayer(0, 1), new RowPlayer(1, 1));
         Start(anna, ben);
 
@@ -69,8 +64,7 @@ public class GameLocalHostTests
         Assert.Single(anna.Shown);
         Assert.True(ben.Shown[^1].Finished && ben.Shown[^1].IsPlayerWinner(1));
         ben.Step();
-        Assert.Contains("QuilloGameVelmar: QuilloGame.GameLocalHost: Game finished.", log.Texts);
-        Assert.Empty(log.Errors);
+        Assert.EndsWith("Game finished.", Test.Entries[^1].Text);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace QuilloGame;
 /// <summary>One state of a match. Its text form appears in the log.</summary>
 public interface IGameState
 {
-    /// <summary>True for a final state.</summary>
+    /// <summary>True for a final state. The game decides it, or a quit: a player that makes the last move reports a running state.</summary>
     bool Finished { get; }
 
     /// <summary>The leaderboard that takes this game's scores.</summary>

@@ -44,6 +44,10 @@ public class QuilloGameRemoteHost : IGameHost
         StartListening();
         if (quillo.MySelf is { } mySelf && !gameRoom.IsUserResourcesLoaded(mySelf))
             gameRoom.SetUserResourcesLoaded();
+
+        // Who left while this device was still loading won't be heard leaving.
+        if (gameRoom.GetUserById(gameRoomHostPlayer.Id) is null)
+            EndAfterOpponentLeft(gameRoomHostPlayer.Id);
     }
 
     private void StartListening()
@@ -118,18 +122,18 @@ public class QuilloGameRemoteHost : IGameHost
 
     private void OnUserExitRoom(object? sender, RoomUserEventArgs e)
     {
-        if (e.User is not { } user || user.Id == Id)
-            return;
+        if (e.User is { } user && user.Id != Id)
+            EndAfterOpponentLeft(user.Id);
+    }
 
-        logger.Debug("Opponent left game room. userId: {0}", user.Id);
-        EndMatch(user.Id);
+    private void EndAfterOpponentLeft(int userId)
+    {
+        logger.Debug("Opponent left game room. userId: {0}", userId);
+        EndMatch(userId);
     }
 
     private void EndMatch(int quitterId)
     {
-        if (playerHasFinalState)
-            return;
-
         gameState.PlayerQuit(quitterId);
         HandOver(gameState);
     }

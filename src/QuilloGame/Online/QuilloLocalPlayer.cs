@@ -151,12 +151,11 @@ public class QuilloLocalPlayer : IGamePlayer
         if (waitUntilEveryoneElseLeaveRoom)
         {
             Quit(gameState!);
+            return;
         }
-        else if (!playerHasFinalState)
-        {
-            gameState?.PlayerQuit(Id);
-            HandOverGameState();
-        }
+
+        gameState?.PlayerQuit(Id);
+        HandOverGameState();
     }
 
     private bool AloneInRoom() => gameRoom.JoinedUsers.Count == 1;

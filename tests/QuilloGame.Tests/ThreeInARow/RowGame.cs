@@ -12,6 +12,7 @@ public sealed class RowGame(params int[] playerIds) : IGame
     {
         var mover = Array.IndexOf(state.PlayerIds, state.PlayerToMove);
         state = (RowState)playersGameStates[mover].Copy();
+        state.Settle();
         return state;
     }
 

@@ -18,6 +18,12 @@ public sealed class RowPlayer(int id, int delay, params int[] moves) : IGamePlay
     /// <summary>A copy of each state as it was handed in.</summary>
     public List<RowState> Shown { get; } = [];
 
+    /// <summary>Whether a host was started for this player.</summary>
+    public bool Plays { get; set; }
+
+    /// <summary>Whether it left a running match.</summary>
+    public bool HasQuit { get; private set; }
+
     /// <summary>Fails when it is handed the next state.</summary>
     public bool FailsOnce { get; set; }
 
@@ -52,6 +58,7 @@ public sealed class RowPlayer(int id, int delay, params int[] moves) : IGamePlay
     {
         if (state is null)
             return;
+        HasQuit |= !state.Finished;
         state.PlayerQuit(id);
         Report();
     }

@@ -8,6 +8,8 @@ public sealed class RowSerializer : IGameStateSerializer
     {
         Cells = [.. Enumerable.Range(0, 9).Select(cell => data.GetData("board")!.GetInt($"{cell}")!.Value)],
         Left = [.. data.GetIntArray("left")!],
+        Finished = data.GetBool("finished")!.Value,
+        WinnerId = data.GetInt("winner")!.Value,
         QuitterId = data.GetInt("quitter")!.Value,
     };
 
@@ -19,6 +21,8 @@ public sealed class RowSerializer : IGameStateSerializer
         data.PutIntArray("players", state.PlayerIds);
         data.PutData("board", board);
         data.PutIntArray("left", [.. state.Left]);
+        data.PutBool("finished", state.Finished);
+        data.PutInt("winner", state.WinnerId);
         data.PutInt("quitter", state.QuitterId);
         return data;
     }

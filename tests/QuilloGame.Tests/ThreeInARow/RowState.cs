@@ -15,35 +15,52 @@ public sealed class RowState(int[] playerIds) : IGameState
 
     public HashSet<int> Left { get; init; } = [];
 
+    public bool Finished { get; set; }
+
+    public int WinnerId { get; set; } = NoPlayer;
+
     public int QuitterId { get; set; } = NoPlayer;
 
     public int Moves => Cells.Count(id => id != NoPlayer);
 
     public int PlayerToMove => PlayerIds[Moves % PlayerIds.Length];
 
-    public bool Finished => QuitterId != NoPlayer || WinnerByRow != NoPlayer || Moves == Cells.Length;
-
     public string LeaderboardIdentifier => "three-in-a-row";
 
-    private int WinnerByRow =>
-        lines.Where(line => line.All(cell => Cells[cell] == Cells[line[0]])).Select(line => Cells[line[0]]).FirstOrDefault(id => id != NoPlayer, NoPlayer);
+    /// <summary>Ends the match when a row is full or the board is.</summary>
+    public void Settle()
+    {
+        var row = lines.FirstOrDefault(line => Cells[line[0]] != NoPlayer && line.All(cell => Cells[cell] == Cells[line[0]]));
+        WinnerId = row is null ? NoPlayer : Cells[row[0]];
+        Finished = row is not null || Moves == Cells.Length;
+    }
 
     public bool HasPlayerQuit(int playerId) => Left.Contains(playerId);
 
     public void PlayerQuit(int playerId)
     {
-        if (!Finished)
-            QuitterId = playerId;
         Left.Add(playerId);
+        if (Finished)
+            return;
+        (Finished, QuitterId) = (true, playerId);
+        WinnerId = PlayerIds.First(id => id != playerId);
     }
 
     public bool IsPlayerQuitter(int playerId) => QuitterId == playerId;
 
-    public bool IsPlayerWinner(int playerId) => QuitterId == NoPlayer ? WinnerByRow == playerId : QuitterId != playerId;
+    public bool IsPlayerWinner(int playerId) => WinnerId == playerId;
 
     public long GetPlayerScore(int playerId) => IsPlayerWinner(playerId) ? 3 : 0;
 
-    public IGameState Copy() => new RowState(PlayerIds) { Cells = [.. Cells], Left = [.. Left], QuitterId = QuitterId };
+    public IGameState Copy() => new RowState(PlayerIds)
+    {
+        Cells = [.. Cells],
+        Left = [.. Left],
+        Finished = Finished,
+        WinnerId = WinnerId,
+        QuitterId = QuitterId,
+    };
 
-    public override string ToString() => $"{string.Join(" ", Cells)}, quitter: {QuitterId}, left: {string.Join(" ", Left)}";
+    public override string ToString() =>
+        $"{string.Join(" ", Cells)}, finished: {Finished}, winner: {WinnerId}, quitter: {QuitterId}, left: {string.Join(" ", Left)}";
 }

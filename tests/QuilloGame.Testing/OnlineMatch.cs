@@ -1,0 +1,56 @@
+namespace QuilloGame.Testing;
+
+/// <summary>
+/// Two devices in one process, joined by a game room as a server would keep it. Trees travel as bytes, a request reaches the server
+/// in the next frame, and a device hears at most one notice a frame, although its SDK may long know what the notice tells.
+/// </summary>
+public sealed class OnlineMatch
+{
+    private readonly PriorityQueue<Action, (int Frame, int Order)> due = new();
+    private int frame;
+    private int order;
+
+    public OnlineMatch(string host = "Anna", string guest = "Ben")
+    {
+        Host = new(this, new(101, host));
+        Guest = new(this, new(202, guest));
+        foreach (var device in Devices)
+            device.EnterRoom([Host.User, Guest.User]);
+    }
+
+    /// <summary>The device of the starting player, where the game is held.</summary>
+    public TestDevice Host { get; }
+
+    public TestDevice Guest { get; }
+
+    /// <summary>How many frames the server takes for a score or a match report.</summary>
+    public int ResultDelay { get; set; } = 5;
+
+    internal TestDevice[] Devices => [Host, Guest];
+
+    /// <summary>One frame: the server works, then each device hears its oldest notice.</summary>
+    public void Step()
+    {
+        frame++;
+        while (due.TryPeek(out var action, out var when) && when.Frame <= frame)
+        {
+            due.Dequeue();
+            action();
+        }
+
+        foreach (var device in Devices)
+            device.HearNotice();
+    }
+
+    internal void After(int frames, Action action) => due.Enqueue(action, (frame + frames, order++));
+
+    /// <summary>The server takes the user out of the room and tells everyone who was in it, the user too when it can still hear.</summary>
+    internal void Leave(TestDevice leaver)
+    {
+        foreach (var device in Devices)
+        {
+            if (device.Room.Has(leaver.User))
+                device.Room.Leave(leaver.User);
+        }
+    }
+}

@@ -1,0 +1,160 @@
+using QuilloGame.Tests.ThreeInARow;
+using QuilloSDK;
+
+namespace QuilloGame.Tests;
+
+public class OnlineMatchTests : WorldTest
+{
+    /// <summary>Long enough for every match here to end and for every answer to arrive.</summary>
+    private const int Forever = 200;
+
+    public enum Trouble { HostQuits, GuestQuits, HostLosesConnection, GuestLosesConnection, HostLogsOut, GuestLogsOut }
+
+    [Fact]
+    public void PlaysToTheEndOnBothDevices()
+    {
+        var match = new OnlineRowMatch();
+
+        match.Step(Forever);
+
+        Assert.Equal([0, 1, 2, 3, 4, 5], match.Anna.Shown.Select(state => state.Moves));
+        Assert.Equal(match.Anna.Shown.Select(state => state.ToString()), match.Ben.Shown.Select(state => state.ToString()));
+        Assert.Equal([(true, 3)], match.Online.Host.Matches);
+        Assert.Equal([("three-in-a-row", 3)], match.Online.Host.Scores);
+        Assert.Equal([(false, 0)], match.Online.Guest.Matches);
+        Assert.False(match.Online.Host.InRoom || match.Online.Guest.InRoom);
+        Assert.Contains(Test.Entries, entry => entry.Text.EndsWith("Game finished."));
+    }
+
+    [Fact]
+    public void ShowsNothingBeforeBothHaveLoaded()
+    {
+        var match = new OnlineRowMatch { GuestStartsAt = 30 };
+
+        match.Step(30);
+        Assert.Empty(match.Anna.Shown);
+
+        match.Step(5);
+        Assert.Single(match.Anna.Shown);
+        Assert.Single(match.Ben.Shown);
+    }
+
+    [Fact]
+    public void LeavesTheRoomOnlyWhenTheMatchIsReportedAndTheHostLast()
+    {
+        var match = new OnlineRowMatch();
+        var (host, guest) = (match.Online.Host, match.Online.Guest);
+        match.Online.ResultDelay = 60;
+
+        match.StepUntil(() => guest.Matches.Count == 1);
+        match.Step(59);
+        Assert.True(guest.InRoom && host.Matches.Count == 0);
+
+        match.StepUntil(() => host.Matches.Count == 1);
+        Assert.False(guest.InRoom);
+        match.Step(59);
+        Assert.True(host.InRoom && match.HostLetGo == 0);
+
+        match.StepUntil(() => !host.InRoom);
+        Assert.Equal(1, match.HostLetGo);
+    }
+
+    [Fact]
+    public void GoesOnAfterMessagesThatAreNoStateOrNotThePeers()
+    {
+        Test.Expect("QuilloRemotePlayer: Failed to read a game state. user: Ben");
+        Test.Expect("QuilloGameRemoteHost: Failed to read a game state. user: Anna");
+        var match = new OnlineRowMatch();
+        match.StepUntil(() => match.Ben.Shown.Count == 2);
+
+        var (outOfStep, forged) = (new Data(), new RowState([match.Anna.Id, match.Ben.Id]));
+        outOfStep.PutInt("~nothing", 1);
+        forged.PlayerQuit(match.Anna.Id);
+        foreach (var device in new[] { match.Online.Host, match.Online.Guest })
+        {
+            var (room, peer) = (device.GameRoom, device.GameRoom.JoinedUsers.Single(user => !user.IsItMe));
+            room.SendMessage(null!, peer);
+            room.SendMessage(outOfStep, peer);
+            room.SendMessage(DataDiff.CreateDiff(new(), new RowSerializer().GameStateToData(forged)), device.Quillo.MySelf!);
+        }
+
+        match.Step(Forever);
+        Assert.Equal([(true, 3)], match.Online.Host.Matches);
+        Assert.Equal([(false, 0)], match.Online.Guest.Matches);
+    }
+
+    [Fact]
+    public void RefusesAnOpponentWhoIsNotThere()
+    {
+        var device = new OnlineMatch().Host;
+
+        var failure = Assert.Throws<ArgumentException>(() => new QuilloRemotePlayer(device.Quillo, device.GameRoom, 5, new RowSerializer()));
+
+        Assert.Equal(
+            "Initializing QuilloRemotePlayer.\nFailed to find player with playerId=5, in gameRoom=match.\n"
+            + "Ensure that playerId is a valid player id in gameRoom=match.", failure.Message);
+    }
+
+    /// <summary>
+    /// Thousands of matches with one or two troubles at any time, and with quick and slow loading and results. Whatever crosses what on the way:
+    /// each player sees one end, the match counts once, and nobody who plays sits in the room for ever.
+    /// </summary>
+    [Fact]
+    public void EndsOnceWhateverHappens()
+    {
+        Test.Expect("Failed to report. Not authenticated.");
+        for (var seed = 0; seed < 3000; seed++)
+        {
+            var random = new Random(seed);
+            var match = new OnlineRowMatch { HostStartsAt = random.Next(2) * random.Next(20), GuestStartsAt = random.Next(2) * random.Next(20) };
+            match.Online.ResultDelay = random.Next(1, 40);
+            var what = $"Seed {seed}";
+            for (var troubles = random.Next(1, 3); troubles > 0; troubles--)
+            {
+                match.Step(random.Next(80));
+                var trouble = (Trouble)random.Next(6);
+                what += $", {trouble} in frame {match.Frame}";
+                Cause(trouble, match);
+            }
+
+            match.Step(Forever);
+
+            AssertEndedOnce(match.Online.Host, match.Anna, what);
+            AssertEndedOnce(match.Online.Guest, match.Ben, what);
+            Assert.False(match.Online.Host.Matches.Concat(match.Online.Guest.Matches).Count(report => report.Winner) > 1, "Both won. " + what);
+
+            // Only a result that never comes keeps the hosting device waiting.
+            var resultLost = !match.Online.Host.Quillo.Connected && match.Online.Host.Matches.Count > 0;
+            Assert.True(match.HostLetGo == 1 || (match.HostLetGo == 0 && (resultLost || !match.Anna.Plays)), $"Let go {match.HostLetGo} times. " + what);
+        }
+    }
+
+    private static void Cause(Trouble trouble, OnlineRowMatch match)
+    {
+        switch (trouble)
+        {
+            case Trouble.HostQuits: match.Anna.Quit(); break;
+            case Trouble.GuestQuits: match.Ben.Quit(); break;
+            case Trouble.HostLosesConnection: match.Online.Host.LoseConnection(); break;
+            case Trouble.GuestLosesConnection: match.Online.Guest.LoseConnection(); break;
+            case Trouble.HostLogsOut: match.Online.Host.Logout(); break;
+            case Trouble.GuestLogsOut: match.Online.Guest.Logout(); break;
+        }
+    }
+
+    private static void AssertEndedOnce(TestDevice device, RowPlayer player, string when)
+    {
+        var ends = player.Shown.Count(state => state.Finished);
+        var found = $"{device.User.Name}: {ends} ends, {device.Matches.Count} matches, {device.Scores.Count} scores, in room: {device.InRoom}";
+
+        // Who quits knows it; who went offline can't report, unless it was quick enough; everyone else sees the end and reports it.
+        var sound = player switch
+        {
+            { Plays: false } => ends == 0 && device.Matches.Count == 0,
+            { HasQuit: true } => ends == 0 && device.Matches.Count == 0 && !device.InRoom,
+            _ when !device.Quillo.Connected => ends == 1 && device.Matches.Count <= 1,
+            _ => ends == 1 && device.Matches.Count == 1 && !device.InRoom,
+        };
+        Assert.True(sound && device.Scores.Count == device.Matches.Count, $"{found}. {when}");
+    }
+}
