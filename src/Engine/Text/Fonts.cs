@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>The fonts that are shipped with the game.</summary>
 public sealed class Fonts
 {
-    private static readonly string[] eastAsian = ["JP", "KR", "SC"];
-
     // Files never change while the program runs: every world of a process shares the opened ones.
     private static readonly Dictionary<string, FontFace> faces = [];
 
@@ -47,18 +45,19 @@ public sealed class Fonts
 
     private FontFace[] Family(string weight)
     {
-        var own = language switch
+        string[] eastAsian = language switch
         {
-            SystemLanguage.Japanese => "JP",
-            SystemLanguage.Korean => "KR",
-            SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional => "SC",
-            _ => "",
+            SystemLanguage.Korean => ["KR", "JP", "SC"],
+            SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional => ["SC", "JP", "KR"],
+            _ => ["JP", "KR", "SC"],
         };
         return
         [
             Face($"NotoSans-{weight}.ttf"),
             Face($"NotoSansThai-{weight}.ttf"),
-            .. eastAsian.OrderBy(country => country != own).Select(country => Face($"NotoSans{country}-{weight}.otf")),
+            Face($"NotoSans{eastAsian[0]}-{weight}.otf"),
+            Face($"NotoSans{eastAsian[1]}-{weight}.otf"),
+            Face($"NotoSans{eastAsian[2]}-{weight}.otf"),
         ];
     }
 

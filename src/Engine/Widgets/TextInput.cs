@@ -144,7 +144,7 @@ public sealed class TextInput : Widget
         canvas.ClipRect(new SKRect(-2, -Padding.Top, room.X + 2, room.Y + Padding.Bottom));
         var shift = Shift(layout);
         var line = layout.Lines[0].Position.Y;
-        var (top, bottom) = (line - Font!.Ascent * FontSize, line + Font.Descent * FontSize);
+        var (top, bottom) = (line - Font!.Ascent * layout.Size, line + Font.Descent * layout.Size);
         if (IsFocused && edit.IsAllSelected)
             Fill(layout.CaretAt(0) + shift, layout.CaretAt(edit.Text.Length) + shift, 0.3f);
         paint.Color = (isEmpty ? tint.WithAlpha(tint.A * 0.5f) : tint).ToSkia();
@@ -168,6 +168,10 @@ public sealed class TextInput : Widget
         Font = Font,
         Size = FontSize,
         Style = Style,
+        // A long text becomes smaller before it is cut.
+        BestFit = true,
+        BestFitMin = FontSize * 2 / 3,
+        BestFitMax = FontSize,
         HorizontalOverflow = HorizontalOverflow.Overflow,
         Alignment = Alignment,
         Extent = Room,
