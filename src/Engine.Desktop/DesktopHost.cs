@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>Shows a world in a window, feeds it what the player does, and lets it sound.</summary>
+public static class DesktopHost
+{
+    /// <summary>Set to anything, this environment variable makes the log tell when the first picture was shown.</summary>
+    public const string TimingVariable = "ENGINE_TIMING";
+
+    /// <summary>Runs the world until its window is closed, the game asks to quit or the system ends the program.</summary>
+    public static void Run(World world)
+    {
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        SDL_SetAppMetadata(world.Device.Product, world.Device.Version, world.Device.Identifier);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window system: {SDL_GetError()}");
+        try
+        {
+            using var signals = new EndSignals();
+            ReadLanguage(world.Device);
+            world.Links.Opener = address => SDL_OpenURL(address);
+            using var window = GameWindow.Open(world);
+            using var sound = new SoundOutput(world.Audio);
+            Loop(world, window, sound, signals);
+            world.Quit();
+        }
+        finally
+        {
+            SDL_Quit();
+            Log.Flush();
+        }
+    }
+
+    private static void Loop(World world, GameWindow window, SoundOutput sound, EndSignals signals)
+    {
+        var input = new InputFeed(world, window);
+        var pace = new Pace(world.Time);
+        Action<SKCanvas, int, int> paint = world.Draw;
+        Action draw = () => window.Draw(paint);
+        while (!input.CloseAsked && !signals.HaveCome && !world.QuitAsked)
+        {
+            input.Read(waitForMore: world.IsPaused);
+            sound.SetPaused(world.IsPaused);
+            if (world.IsPaused)
+                continue;
+            // The window stays hidden until there is something to see in it.
+            var isReady = window.IsShown || world.Scenes.Loaded.Count > 0;
+            world.Step(pace.Next(), isReady ? draw : null);
+            if (!isReady)
+                continue;
+            window.Present();
+            if (!sound.IsOpen)
+            {
+                NoteFirstPicture();
+                // Only now: reaching the sound system can take longer than all before.
+                sound.Open();
+            }
+            pace.Wait();
+        }
+    }
+
+    private static void NoteFirstPicture()
+    {
+        if (Environment.GetEnvironmentVariable(TimingVariable) is not null)
+            Log.Write($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+    }
+
+    private static unsafe void ReadLanguage(DeviceInfo device)
+    {
+        using var locales = SDL_GetPreferredLocales();
+        if (locales is not { Count: > 0 })
+            return;
+        var first = locales[0];
+        device.Language = DeviceInfo.LanguageOf($"{PtrToStringUTF8(first.language)}-{PtrToStringUTF8(first.country)}");
+    }
+}

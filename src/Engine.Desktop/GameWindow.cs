@@ -1,0 +1,88 @@
+using System.Numerics;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>The window, and the surface that pictures get into it by. It is hidden until the first one is presented.</summary>
+internal sealed unsafe class GameWindow : IDisposable
+{
+    private const SDL_WindowFlags Flags =
+        SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    private readonly SDL_Window* window;
+    private readonly IWindowSurface surface;
+
+    private GameWindow(SDL_Window* window, IWindowSurface surface)
+    {
+        this.window = window;
+        this.surface = surface;
+        SDL_SetWindowMinimumSize(window, 180, 180);
+        SDL_StartTextInput(window);
+    }
+
+    public bool IsShown { get; private set; }
+
+    /// <summary>In the units that the pointer is reported in, which are larger than a pixel on dense displays.</summary>
+    public Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    /// <summary>OpenGL first, plain memory where there is none.</summary>
+    public static GameWindow Open(World world)
+    {
+        var size = FirstSize(world.Screen.Size);
+        if (Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) is var accelerated && accelerated != null)
+        {
+            if (GraphicsSurface.TryOpen(accelerated) is { } graphics)
+                return new GameWindow(accelerated, graphics);
+            SDL_DestroyWindow(accelerated);
+        }
+        var plain = Create(0);
+        return plain != null
+            ? new GameWindow(plain, new MemorySurface(plain))
+            : throw new InvalidOperationException($"No window: {SDL_GetError()}");
+
+        SDL_Window* Create(SDL_WindowFlags more) => SDL_CreateWindow(world.Device.Product, (int)size.X, (int)size.Y, Flags | more);
+    }
+
+    public void Draw(Action<SKCanvas, int, int> draw)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        draw(surface.Begin(width, height), width, height);
+    }
+
+    public void Present()
+    {
+        if (!IsShown)
+        {
+            SDL_ShowWindow(window);
+            IsShown = true;
+        }
+        surface.Present();
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        SDL_DestroyWindow(window);
+    }
+
+    /// <summary>The screen's shape, as large as the display has room for beside the window's frame.</summary>
+    private static Vector2 FirstSize(Vector2 screen)
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
+            return screen / 2;
+        var scale = MathF.Min(room.w * 0.9375f / screen.X, room.h * 0.9375f / screen.Y);
+        return Vector2.Round(screen * MathF.Min(scale, 1));
+    }
+}

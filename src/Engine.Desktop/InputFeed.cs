@@ -1,0 +1,96 @@
+using System.Numerics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>Turns the window's events into the world's input. SDL reports the first finger on a touch screen as the mouse.</summary>
+internal sealed class InputFeed(World world, GameWindow window)
+{
+    /// <summary>So long a minimised game sleeps before it looks whether the system wants it to end.</summary>
+    private const int LongestSleep = 200;
+
+    /// <summary>No hand presses again so soon, in nanoseconds: some window managers replay a click, and it arrives twice.</summary>
+    private const ulong EchoTime = 25_000_000;
+
+    private ulong lastRelease;
+
+    public bool CloseAsked { get; private set; }
+
+    public unsafe void Read(bool waitForMore)
+    {
+        SDL_Event next;
+        if (waitForMore && SDL_WaitEventTimeout(&next, LongestSleep))
+            Take(next);
+        while (SDL_PollEvent(&next))
+            Take(next);
+    }
+
+    private void Take(in SDL_Event it)
+    {
+        switch (it.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                CloseAsked = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                world.SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                world.SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                world.SetFocus(false);
+                world.SetPaused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+                world.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                world.Pointer.Move(ToScreen(it.motion.x, it.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when it.button.Button == SDLButton.SDL_BUTTON_LEFT && it.button.timestamp >= lastRelease + EchoTime:
+                world.Pointer.Press(ToScreen(it.button.x, it.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when it.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                lastRelease = it.button.timestamp;
+                world.Pointer.Release(ToScreen(it.button.x, it.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                world.Keys.Type(it.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(it.key.key) is { } key && (!it.key.repeat || key is not Key.Escape):
+                world.Keys.Press(key);
+                break;
+        }
+    }
+
+    /// <summary>From the window's units, y down, to logical pixels, y up, of the picture between the bars.</summary>
+    private Vector2 ToScreen(float x, float y)
+    {
+        var (screen, area) = (world.Screen.Size, window.Size);
+        var scale = MathF.Min(area.X / screen.X, area.Y / screen.Y);
+        var place = (new Vector2(x, y) - area / 2) / scale;
+        return screen / 2 + place with { Y = -place.Y };
+    }
+
+    private static Key? KeyOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => Key.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+        SDL_Keycode.SDLK_DELETE => Key.Delete,
+        SDL_Keycode.SDLK_LEFT => Key.Left,
+        SDL_Keycode.SDLK_RIGHT => Key.Right,
+        SDL_Keycode.SDLK_HOME => Key.Home,
+        SDL_Keycode.SDLK_END => Key.End,
+        SDL_Keycode.SDLK_SPACE => Key.Space,
+        SDL_Keycode.SDLK_F1 => Key.F1,
+        SDL_Keycode.SDLK_F2 => Key.F2,
+        SDL_Keycode.SDLK_F3 => Key.F3,
+        SDL_Keycode.SDLK_F4 => Key.F4,
+        SDL_Keycode.SDLK_F5 => Key.F5,
+        SDL_Keycode.SDLK_F12 => Key.F12,
+        _ => null,
+    };
+}

@@ -1,0 +1,43 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>Draws in plain memory and copies the picture into the window.</summary>
+internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
+{
+    private readonly SDL_Window* window = window;
+    private SKBitmap? picture;
+    private SKCanvas? canvas;
+
+    public SKCanvas Begin(int width, int height)
+    {
+        if (canvas is null || picture!.Width != width || picture.Height != height)
+        {
+            Dispose();
+            picture = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
+            canvas = new SKCanvas(picture);
+        }
+        return canvas;
+    }
+
+    public void Present()
+    {
+        if (picture is null)
+            return;
+        canvas!.Flush();
+        var shown = SDL_GetWindowSurface(window);
+        var drawn = SDL_CreateSurfaceFrom(
+            picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(), picture.RowBytes);
+        if (shown != null && drawn != null && SDL_BlitSurface(drawn, null, shown, null))
+            SDL_UpdateWindowSurface(window);
+        SDL_DestroySurface(drawn);
+    }
+
+    public void Dispose()
+    {
+        canvas?.Dispose();
+        picture?.Dispose();
+    }
+}

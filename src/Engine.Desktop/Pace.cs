@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using static SDL.SDL3;
+
+namespace Engine.Desktop;
+
+/// <summary>Holds the frames at the wanted rate where the display does not do it.</summary>
+internal sealed class Pace(FrameTime time)
+{
+    private long frameStart = Stopwatch.GetTimestamp();
+    private long due = Stopwatch.GetTimestamp();
+
+    /// <summary>Begins a frame; gives the seconds since the one before.</summary>
+    public float Next()
+    {
+        var now = Stopwatch.GetTimestamp();
+        var seconds = (now - frameStart) / (float)Stopwatch.Frequency;
+        frameStart = now;
+        return seconds;
+    }
+
+    public void Wait()
+    {
+        var frame = Stopwatch.Frequency / Math.Clamp(time.TargetRate, 1, 1000);
+        var now = Stopwatch.GetTimestamp();
+        // A late frame does not make the next ones hurry.
+        due = Math.Max(due + frame, now - frame);
+        var rest = (due - now) / (double)Stopwatch.Frequency;
+        // A display of the same rate has waited already: sleeping for its last bit could miss the next picture.
+        if (rest > 0.001)
+            SDL_DelayNS((ulong)(rest * 1e9));
+    }
+}
