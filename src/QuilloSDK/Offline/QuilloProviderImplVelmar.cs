@@ -3,7 +3,7 @@ using QuilloSDK.Internal.PlatformBridge;
 namespace QuilloSDK.Internal;
 
 /// <summary>Gives a session that never connects, and has no screens to open.</summary>
-public sealed class QuilloProviderImplVelmar : IQuilloProviderImpl
+public class QuilloProviderImplVelmar : IQuilloProviderImpl
 {
     // Kept, and never raised: nothing happens offline.
 #pragma warning disable CS0067

@@ -44,6 +44,8 @@ public abstract class QuilloPlatform
     public virtual IUserVariableImpl CreateIntVariable(string name, int? value) =>
         UserVariableImplVelmar.CreateIntVariable(name, value);
 
+    public virtual IResourcesProviderImpl CreateResourcesProvider() => new ResourcesProviderImplVelmar();
+
     private static QuilloPlatform Choose(string? name) => name switch
     {
         null or "" or "Offline" => new OfflinePlatform(),

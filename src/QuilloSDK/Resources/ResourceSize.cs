@@ -1,0 +1,4 @@
+namespace QuilloSDK;
+
+/// <summary>How large a picture is wanted.</summary>
+public enum ResourceSize { SMALL, NORMAL, LARGE }

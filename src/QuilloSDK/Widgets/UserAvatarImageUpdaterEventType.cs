@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public enum UserAvatarImageUpdaterEventType { Connection, ConnectionLost, Login, Logout, ProfileUpdate }

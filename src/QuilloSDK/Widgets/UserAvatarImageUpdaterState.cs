@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public enum UserAvatarImageUpdaterState { NotConnected, NotAuthenticated, Ready }

@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public enum UserAvatarStatusUpdaterEventType { BuddyOnlineStateChanged, BuddyDataChanged }

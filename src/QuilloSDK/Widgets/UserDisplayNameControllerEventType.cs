@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public enum UserDisplayNameControllerEventType { Connection, ConnectionLost, Login, Logout, ProfileUpdate }

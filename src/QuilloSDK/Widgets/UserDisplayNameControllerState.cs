@@ -1,0 +1,3 @@
+namespace QuilloSDK;
+
+public enum UserDisplayNameControllerState { NotConnected, NotAuthenticated, Ready }
