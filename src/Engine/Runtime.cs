@@ -8,7 +8,7 @@ public static class Runtime
 {
     public static Chance Dice => World.Current.Dice;
 
-    public static Fonts Fonts => World.Current.Fonts;
+    public static FontStore Fonts => World.Current.Fonts;
 
     public static FrameTime Time => World.Current.Time;
 

@@ -21,6 +21,7 @@ internal sealed class ShapedText
     public ShapedText(string text, Font font, FontStyle style)
     {
         Text = text;
+        LineStep = font.Ascent + font.Descent;
         var faces = FaceChoice.Of(text, font.Faces(style));
         for (var start = 0; start < text.Length;)
         {
@@ -39,12 +40,18 @@ internal sealed class ShapedText
 
     public string Text { get; }
 
+    /// <summary>
+    /// From line to line, as a share of the font size. Marks above and below Thai letters need more room than the first line of a font is high.
+    /// </summary>
+    public float LineStep { get; private set; }
+
     public ReadOnlySpan<Glyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
 
     public ReadOnlySpan<Cluster> Clusters => CollectionsMarshal.AsSpan(clusters);
 
     private void Add(int start, int end, FontFace face, string language)
     {
+        LineStep = Math.Max(LineStep, face.Ascent + face.Descent);
         var next = glyphs.Count;
         face.Shape(Text, start, end - start, language, glyphs);
         while (next < glyphs.Count)

@@ -43,12 +43,11 @@ public sealed class TextGenerator
         if (last is { } before && before.Revision == font.Revision && before.Text == text && before.Settings == settings)
             return true;
         Discard();
-        var clusters = Shape(text, font, settings.Style).Clusters;
-        ChosenSize = settings.BestFit && font.IsDynamic ? BestFit(clusters, settings) : PixelSize(settings);
-        var broken = LineBreaker.Break(clusters, Room(settings, ChosenSize), lines);
-        Fits = HasRoom(broken, settings, ChosenSize);
+        var glyphs = Shape(text, font, settings.Style);
+        ChosenSize = settings.BestFit && font.IsDynamic ? BestFit(glyphs, settings) : PixelSize(settings);
+        Fits = HasRoom(glyphs, settings, ChosenSize, lines);
         if (settings.VerticalOverflow == VerticalOverflow.Truncate)
-            Truncate(settings);
+            Truncate(glyphs, settings);
         LineCount = lines.Count;
         last = (text, settings, font.Revision);
         return true;
@@ -68,8 +67,8 @@ public sealed class TextGenerator
         if (settings.Font is not { } font)
             return 0;
         var size = PixelSize(settings);
-        var count = LineBreaker.Break(Shape(text, font, settings.Style).Clusters, Room(settings, size)).LineCount;
-        return Height(count, settings, size);
+        var glyphs = Shape(text, font, settings.Style);
+        return Height(glyphs, LineBreaker.Break(glyphs.Clusters, Room(settings, size)).LineCount, settings, size);
     }
 
     /// <summary>Forgets the last layout.</summary>
@@ -93,17 +92,18 @@ public sealed class TextGenerator
             ? settings.Extent.X * settings.ScaleFactor / size
             : null;
 
-    private static float Height(int lineCount, in TextSettings settings, float size) =>
-        (settings.Font!.Ascent + settings.Font.Descent) * size * (1 + (lineCount - 1) * settings.LineSpacing);
+    private static float Height(ShapedText text, int lineCount, in TextSettings settings, float size) =>
+        (settings.Font!.Ascent + settings.Font.Descent + (lineCount - 1) * text.LineStep * settings.LineSpacing) * size;
 
-    private static bool HasRoom(BrokenText text, in TextSettings settings, float size)
+    private static bool HasRoom(ShapedText text, in TextSettings settings, float size, List<LineSpan>? lines = null)
     {
+        var broken = LineBreaker.Break(text.Clusters, Room(settings, size), lines);
         var room = settings.Extent * settings.ScaleFactor + new Vector2(LineBreaker.Tolerance * size);
-        return !text.IsWordDivided && text.Width * size <= room.X && Height(text.LineCount, settings, size) <= room.Y;
+        return !broken.IsWordDivided && broken.Width * size <= room.X && Height(text, broken.LineCount, settings, size) <= room.Y;
     }
 
     /// <summary>A larger size never needs less room, so halving the limits finds the largest one that fits.</summary>
-    private static float BestFit(ReadOnlySpan<Cluster> clusters, in TextSettings settings)
+    private static float BestFit(ShapedText text, in TextSettings settings)
     {
         var fitting = Math.Max(1, Math.Min(settings.BestFitMin, settings.BestFitMax));
         var tooLarge = Math.Max(fitting, settings.BestFitMax) + 1;
@@ -111,8 +111,7 @@ public sealed class TextGenerator
         {
             // The largest size is the likeliest: most texts have room.
             var trial = tooLarge > settings.BestFitMax ? settings.BestFitMax : (fitting + tooLarge) / 2;
-            var size = trial * settings.ScaleFactor;
-            if (HasRoom(LineBreaker.Break(clusters, Room(settings, size)), settings, size))
+            if (HasRoom(text, settings, trial * settings.ScaleFactor))
                 fitting = trial;
             else
                 tooLarge = trial;
@@ -123,10 +122,10 @@ public sealed class TextGenerator
         return chosen < exact ? MathF.BitIncrement(chosen) : chosen;
     }
 
-    private void Truncate(in TextSettings settings)
+    private void Truncate(ShapedText text, in TextSettings settings)
     {
         var room = settings.Extent.Y * settings.ScaleFactor + LineBreaker.Tolerance * ChosenSize;
-        while (lines.Count > 1 && Height(lines.Count, settings, ChosenSize) > room)
+        while (lines.Count > 1 && Height(text, lines.Count, settings, ChosenSize) > room)
             lines.RemoveAt(lines.Count - 1);
     }
 

@@ -26,7 +26,7 @@ public sealed class TextLayout : IDisposable
         var font = settings.Font!;
         var room = settings.Extent * settings.ScaleFactor;
         var lineHeight = (font.Ascent + font.Descent) * size;
-        var step = lineHeight * settings.LineSpacing;
+        var step = text.LineStep * size * settings.LineSpacing;
         var top = (room.Y - lineHeight - step * (spans.Count - 1)) * (1 - settings.Alignment.Y);
         lines = new TextLine[spans.Count];
         for (var i = 0; i < lines.Length; i++)

@@ -2,6 +2,6 @@ namespace Engine;
 
 public sealed partial class World
 {
-    public Fonts Fonts =>
-        field ??= new Fonts(Path.Combine(Options.AssetsFolder ?? ResourceStore.FindAssets(), "Fonts"), Device.Language);
+    public FontStore Fonts =>
+        field ??= new FontStore(Path.Combine(Options.AssetsFolder ?? ResourceStore.FindAssets(), "Fonts"), Device.Language);
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The fonts that are shipped with the game.</summary>
-public sealed class Fonts
+public sealed class FontStore
 {
     // Files never change while the program runs: every world of a process shares the opened ones.
     private static readonly Dictionary<string, FontFace> faces = [];
@@ -9,7 +9,7 @@ public sealed class Fonts
     private readonly string folder;
     private SystemLanguage language;
 
-    internal Fonts(string folder, SystemLanguage language)
+    internal FontStore(string folder, SystemLanguage language)
     {
         this.folder = folder;
         this.language = language;
