@@ -53,6 +53,7 @@ public static class DesktopHost
             if (!isReady)
                 continue;
             window.Present();
+            window.SetTyping(TextInput.Focused is not null);
             if (!sound.IsOpen)
             {
                 NoteFirstPicture();

@@ -19,7 +19,6 @@ internal sealed unsafe class GameWindow : IDisposable
         this.window = window;
         this.surface = surface;
         SDL_SetWindowMinimumSize(window, 180, 180);
-        SDL_StartTextInput(window);
     }
 
     public bool IsShown { get; private set; }
@@ -51,6 +50,17 @@ internal sealed unsafe class GameWindow : IDisposable
             : throw new InvalidOperationException($"No window: {SDL_GetError()}");
 
         SDL_Window* Create(SDL_WindowFlags more) => SDL_CreateWindow(world.Device.Product, (int)size.X, (int)size.Y, Flags | more);
+    }
+
+    /// <summary>Text comes in only while the player writes: an input method would swallow other keys meanwhile.</summary>
+    public void SetTyping(bool typing)
+    {
+        if (typing == SDL_TextInputActive(window))
+            return;
+        if (typing)
+            SDL_StartTextInput(window);
+        else
+            SDL_StopTextInput(window);
     }
 
     public void Draw(Action<SKCanvas, int, int> draw)

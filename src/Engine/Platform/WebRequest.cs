@@ -10,6 +10,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
 {
     private readonly CancellationTokenSource givenUp = new();
     private readonly Task<Answer> answer;
+    private Picture? picture;
     private long received;
     private long expected;
 
@@ -41,6 +42,9 @@ public sealed class WebRequest : AsyncOperation, IDisposable
             return Encoding.UTF8.GetString(bytes.StartsWith(Encoding.UTF8.Preamble) ? bytes[Encoding.UTF8.Preamble.Length..] : bytes);
         }
     }
+
+    /// <summary>The body as a picture, none when it is no PNG or JPEG.</summary>
+    public Picture? Picture => picture ??= Bytes is { Length: > 0 } bytes ? Engine.Picture.FromBytes(bytes) : null;
 
     public void Dispose() => givenUp.Cancel();
 

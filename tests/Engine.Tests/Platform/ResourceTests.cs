@@ -35,7 +35,12 @@ public class ResourceTests : WorldTest
     }
 
     [Fact]
-    public void The_games_own_assets_are_found_from_the_build_folder() => Assert.NotNull(Resources.Bytes("Fonts/NotoSans-Regular"));
+    public void The_games_own_assets_are_found_from_the_build_folder()
+    {
+        Assert.NotNull(Resources.Bytes("Fonts/NotoSans-Regular"));
+        Assert.Same(Resources.Picture("Pictures/Boards/wood"), Resources.Picture("Pictures/Boards/wood"));
+        Assert.NotNull(Resources.Picture("Pictures/Boards/wood"));
+    }
 
     private class FeedSettings
     {
