@@ -3,7 +3,13 @@ using BenchmarkDotNet.Running;
 
 // dotnet run -c Release --project bench -- --filter '*'
 // dotnet run -c Release --project bench -- search      compares the computer's moves with those of the plain search
+// dotnet run -c Release --project bench -- frame       one frame by stopwatch
 if (args is ["search", .. var rest])
     return SearchComparison.Run(matches: rest is [var count] ? int.Parse(count) : 40) ? 0 : 1;
+if (args is ["frame"])
+{
+    Frame.Run();
+    return 0;
+}
 BenchmarkSwitcher.FromAssembly(typeof(SearchComparison).Assembly).Run(args);
 return 0;

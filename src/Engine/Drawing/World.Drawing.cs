@@ -25,8 +25,7 @@ public sealed partial class World
     /// <summary>A picture of all scenes at any size.</summary>
     public Picture Capture(int width, int height)
     {
-        Canvases.Fit();
-        LayoutGroup.ArrangeAll();
+        LayOut();
         return Picture.Drawn(width, height, canvas => Draw(canvas, width, height, patient: true));
     }
 
