@@ -1,6 +1,6 @@
 namespace Engine.Tests.Drawing;
 
-public class PictureTests
+public class PictureTests : WorldTest
 {
     private const string HalfRed = """
         <svg xmlns="http://www.w3.org/2000/svg" width="8" height="4"><rect width="8" height="2" fill="#f00"/></svg>
@@ -29,5 +29,25 @@ public class PictureTests
         Assert.Null(Picture.FromBytes([]));
         // A header that claims 60000×60000 pixels and nothing behind it.
         Assert.Null(Picture.FromBytes(Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAA6mAAAOpgCAYAAACwDMbsAAAADElEQVR4nGNgYGAAAAAEAAH2FzhVAAAAAElFTkSuQmCC")));
+    }
+
+    [Fact]
+    public void All_art_of_the_game_can_be_read()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(folder.FullName, "assets", "Pictures")))
+            folder = folder.Parent!;
+        var files = Directory.GetFiles(Path.Combine(folder.FullName, "assets"), "*.svg", SearchOption.AllDirectories);
+        Assert.NotEmpty(files);
+        // What can't be read is logged, which fails the test.
+        Parallel.ForEach(files, file => Picture.FromSvg(File.ReadAllText(file)).Prepare(0.1f));
+    }
+
+    [Fact]
+    public void An_unknown_kind_of_drawing_is_refused_as_a_whole()
+    {
+        Test.Expect("<text>");
+        var picture = Picture.FromSvg("""<svg xmlns="http://www.w3.org/2000/svg" width="2" height="2"><rect width="2" height="2"/><text>a</text></svg>""");
+        Assert.Equal(Color.Clear, picture[0, 0]);
     }
 }
