@@ -16,6 +16,16 @@ public sealed class SoundMixer
 
     internal SoundMixer(TimeProvider clock) => this.clock = clock;
 
+    /// <summary>Somebody has begun to pull the samples.</summary>
+    public bool IsHeard
+    {
+        get
+        {
+            lock (gate)
+                return isHeard;
+        }
+    }
+
     /// <summary>Fills the buffer with the next samples, left and right by turns, each -1 to 1.</summary>
     public void Mix(Span<float> buffer)
     {
