@@ -1,0 +1,6 @@
+namespace Duvanto;
+
+public interface EventsReceiverInterface
+{
+    void EventTriggered(AppEvent appEvent, object? parameter);
+}
