@@ -10,7 +10,7 @@ public sealed class LanguageManagerTests : WorldTest
         var texts = Make();
         var names = typeof(LanguageKeyConstants).GetFields().Select(constant => constant.Name).ToList();
         Assert.Superset(Enum.GetNames<LanguageKeyConstants.KeyName>().ToHashSet(), names.ToHashSet());
-        Assert.Empty(names.Where(name => texts.GetLangString(LanguageKeyConstants.Instance.GetKeyValue(name)).Length == 0));
+        Assert.DoesNotContain(names, name => texts.GetLangString(LanguageKeyConstants.Instance.GetKeyValue(name)).Length == 0);
         Assert.Throws<ArgumentException>(() => LanguageKeyConstants.Instance.GetKeyValue("play"));
     }
 
