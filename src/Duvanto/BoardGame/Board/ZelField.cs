@@ -5,7 +5,7 @@ namespace QuilloZel.Logic;
 
 /// <summary>The board: a square of cells and the count of all actions taken in the match.</summary>
 [Serializable]
-public class ZelField
+public class ZelField : IJsonForm
 {
     /// <summary>One cell. <see cref="HELPER"/> marks a cell found legal: it is neither empty nor a disc.</summary>
     public enum BoardValue
@@ -126,16 +126,27 @@ public class ZelField
         return field;
     }
 
-    /// <summary>The cells row by row, the only form in which the saved match can hold them.</summary>
+    void IJsonForm.BeforeWriting() => boardPosTwoDimensionalInOneDimension = SerializeBoardIntoOneDimension(boardPos);
+
+    void IJsonForm.AfterReading()
+    {
+        boardPos = DeserializeBoardIntoTwoDimensions(boardPosTwoDimensionalInOneDimension, boardSizeOneDimensionValue);
+        boardPosTwoDimensionalInOneDimension = null;
+    }
+
     public BoardValue[] SerializeBoardIntoOneDimension(BoardValue[,]? grid) => grid is null ? new BoardValue[64] : [.. grid.Cast<BoardValue>()];
 
+    public BoardValue[,] DeserializeBoardIntoTwoDimensions(BoardValue[]? flat, int side) => ToGrid(flat, side);
+
+    /// <summary>Without cells the board is empty.</summary>
     /// <exception cref="InvalidDataException">The cells don't fill a board of that side, or hold something that is no cell.</exception>
-    public BoardValue[,] DeserializeBoardIntoTwoDimensions(BoardValue[]? flat, int side)
+    internal static BoardValue[,] ToGrid(BoardValue[]? flat, int side)
     {
-        if (side is < 0 or > 10 || (flat is not null && flat.Length != side * side))
+        // A step without a board is written as a board of side 0 with the cells of a normal one.
+        if (side is < 0 or > 10 || flat?.Length < side * side)
             throw new InvalidDataException($"{flat?.Length} cells are no board of side {side}.");
         var grid = new BoardValue[side, side];
-        for (int i = 0; i < flat?.Length; i++)
+        for (int i = 0; i < side * side && flat is not null; i++)
             grid[i / side, i % side] = Enum.IsDefined(flat[i]) ? flat[i] : throw new InvalidDataException($"{flat[i]} is no cell.");
         return grid;
     }

@@ -1,4 +1,5 @@
 using QuilloZel.Logic;
+using QuilloZel.Pawns;
 
 namespace QuilloZel.History;
 
@@ -9,6 +10,27 @@ public class ZelHistoryTurnState
     public ZelField? historyLogicField;
     public List<ZelHistoryPawnState>? historyWhitePawnStateList;
     public List<ZelHistoryPawnState>? historyBlackPawnStateList;
+
+    public ZelHistoryTurnState() { }
+
+    /// <summary>Notes the board and the discs as they are now.</summary>
+    public ZelHistoryTurnState(ZelField field, List<ZelPawn> whitePawns, List<ZelPawn> blackPawns)
+    {
+        historyLogicField = field.Copy();
+        historyWhitePawnStateList = CopyPawnListState(whitePawns);
+        historyBlackPawnStateList = CopyPawnListState(blackPawns);
+    }
+
+    public static List<ZelHistoryPawnState> CopyPawnListState(List<ZelPawn> pawns) => [.. pawns.Select(pawn => new ZelHistoryPawnState
+    {
+        pawnPosition = pawn.Object.Position,
+        isActive = pawn.Object.Active,
+        currentIndexBoardX = pawn.currentIndexBoardX,
+        currentIndexBoardY = pawn.currentIndexBoardY,
+        currentPawnState = pawn.CurrentPawnState,
+        srcIndexPawnList = pawn.srcIndexPawnList,
+        logicSymbol = pawn.LogicSymbol,
+    })];
 
     public ZelHistoryTurnState Copy() => new()
     {

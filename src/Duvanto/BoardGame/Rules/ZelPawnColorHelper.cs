@@ -17,5 +17,5 @@ public class ZelPawnColorHelper
         };
     }
 
-    public PawnColor RandColorPawn() => World.Current.Dice.Range(0, 2) == 0 ? PawnColor.WHITE_PAWN : PawnColor.BLACK_PAWN;
+    public PawnColor RandColorPawn() => Dice.Range(0, 2) == 0 ? PawnColor.WHITE_PAWN : PawnColor.BLACK_PAWN;
 }

@@ -1,10 +1,18 @@
+using Duvanto;
+using QuilloZel.Utils;
+using Logger = Utils.Logger;
 using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel.Logic;
 
-/// <summary>Chooses the computer's move. One instance serves one match.</summary>
+/// <summary>
+/// Chooses the computer's move, on a worker thread for each search. One instance serves one match.
+/// </summary>
 public class ZelAILogic
 {
+    /// <summary>Takes a finished search on the main thread.</summary>
+    public delegate void JobResultHandler(int result, ZelField field);
+
     /// <summary>The largest gap drawn between two dummy moves.</summary>
     public const int DUMMY_MOVE_TURN_LIMIT = 5;
 
@@ -27,18 +35,27 @@ public class ZelAILogic
     /// <summary>The search, counted by <see cref="cpuMoveCounter"/>, that looks for the worst move instead of the best.</summary>
     public int dummyAITurn;
 
+    /// <summary>The current search.</summary>
+    public Thread? myThread;
+
+    /// <summary>Brings the result to the main thread.</summary>
+    public ThreadAdapter? adapter;
+
+    public JobResultHandler jHandlerTest;
     public bool enabledDebugger;
+
+    private static readonly Logger logger = new(typeof(ZelAILogic));
 
     private readonly TimeProvider clock;
 
-    public ZelAILogic()
-        : this(TimeProvider.System)
-    {
-    }
+    public ZelAILogic(ZelGameSceneController? gameSceneController)
+        : this(TimeProvider.System) => adapter = CreateVelmarAdapter(gameSceneController);
 
+    /// <summary>Searches on the calling thread only.</summary>
     internal ZelAILogic(TimeProvider clock)
     {
         this.clock = clock;
+        jHandlerTest = NotifyMoveIsDone;
         dummyTurnNumber = DrawUpTo(DUMMY_MOVE_TURN_LIMIT);
         dummyAITurn = dummyTurnNumber + dummyLastMove;
     }
@@ -59,6 +76,51 @@ public class ZelAILogic
     private static bool HasFiveSecondMoves(ZelRulesSet rulesSet) =>
         rulesSet is { timerMode: TimerMode.TIMER_MODE_MOVE, timerValue: TimerValue.TIMER_FIVE_SEC_MOVE };
 
+    public ThreadAdapter CreateVelmarAdapter(ZelGameSceneController? gameSceneController)
+    {
+        if (!gameSceneController.Exists())
+            Log.Write("CreateVelmarAdapter: gameSceneController is null");
+        return new SceneObject(nameof(ThreadAdapter), gameSceneController.OrNone()?.Object).Add<ThreadAdapter>();
+    }
+
+    /// <summary>Starts a search and returns at once. The result comes with <see cref="ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE"/>.</summary>
+    public void BestMove(ZelField field, ZelRulesSet rulesSet)
+    {
+        SetLimits(rulesSet);
+        DoJobAsync(field, rulesSet, jHandlerTest);
+    }
+
+    public void DoJobAsync(ZelField field, ZelRulesSet rulesSet, JobResultHandler jobResultHandler)
+    {
+        CancellationToken cancelled = adapter!.StartAdapter();
+        myThread = new Thread(ExecuteJob) { IsBackground = true, Name = nameof(ZelAILogic) };
+        myThread.Start(new Job(field, rulesSet, adapter, jobResultHandler, cancelled));
+    }
+
+    /// <summary>The worker's part.</summary>
+    public void ExecuteJob(object? state)
+    {
+        var (field, rulesSet, adapter, handler, cancelled) = (Job)state!;
+        int move = _BestMove(field, rulesSet, cancelled);
+        if (cancelled.IsCancellationRequested)
+            return;
+        best = move;
+        adapter.ExecuteOnUi(() => handler(1, field), cancelled);
+    }
+
+    public void NotifyMoveIsDone(int result, ZelField field)
+    {
+        logger.Debug("After Thread calls notifyMoveIsDone: ");
+        ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE);
+    }
+
+    /// <summary>Ends the running search: it has stopped when this returns, and its result reaches nobody.</summary>
+    public void AbortMyThread()
+    {
+        adapter.OrNone()?.StopWorkThreadAdapter();
+        myThread?.Join();
+    }
+
     public void PosixThreadMainRoutine(ZelField field, ZelRulesSet rulesSet) => best = _BestMove(field, rulesSet);
 
     public int BestMoveIsDone()
@@ -68,9 +130,11 @@ public class ZelAILogic
         return result;
     }
 
-    public int _BestMove(ZelField field, ZelRulesSet rulesSet)
+    public int _BestMove(ZelField field, ZelRulesSet rulesSet) => _BestMove(field, rulesSet, CancellationToken.None);
+
+    private int _BestMove(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
-        var limit = new SearchLimit(clock, clock.GetUtcNow().Ticks, maxTime);
+        var limit = new SearchLimit(clock, clock.GetUtcNow().Ticks, maxTime, cancelled);
         bool isDummy = rulesSet.difficultyMode == DifficultyMode.DIFF_EVEN_EASIER && cpuMoveCounter == dummyAITurn;
         if (rulesSet.difficultyMode != DifficultyMode.DIFF_EVEN_EASIER)
             dummyAITurn = -1;
@@ -154,4 +218,7 @@ public class ZelAILogic
     /// </summary>
     private int DrawUpTo(int last) =>
         last < 1 ? 0 : new Random((int)(long)clock.GetElapsedTime(0).TotalMilliseconds).Next(0, last + 1);
+
+    private sealed record Job(
+        ZelField Field, ZelRulesSet RulesSet, ThreadAdapter Adapter, JobResultHandler Handler, CancellationToken Cancelled);
 }

@@ -1,0 +1,124 @@
+using System.Text.Json;
+using QuilloZel.Helpers;
+using QuilloZel.Logic;
+using QuilloZel.Pawns;
+using Logger = Utils.Logger;
+
+namespace QuilloZel.Serialization.Local;
+
+/// <summary>Keeps one unfinished single-player match in a file.</summary>
+public class ZelLocalGameStateManager : Component
+{
+    /// <summary>The saved match. The file holds the fields in this order.</summary>
+    [Serializable]
+    public class LocalGameStateData
+    {
+        public ZelGameState? gameState;
+        public List<ZelGamePlayerInfo>? gamePlayerInfosList;
+
+        /// <summary>How full the lower timer bar was, 0 to 1.</summary>
+        public float playerTime1;
+
+        /// <summary>How full the upper timer bar was.</summary>
+        public float playerTime2;
+
+        /// <summary>Seconds played since the screen last started or resumed the match.</summary>
+        public float gameTime;
+    }
+
+    public const string SAVED_JSON_GAMESTATE_FILENAME = "/gameStateInfo.json";
+
+    private static readonly Logger logger = new(typeof(ZelLocalGameStateManager));
+    private static readonly PerRun<ZelLocalGameStateManager> registered = new();
+
+    public bool isEnabledDebugLog;
+
+    private readonly ZelLocalGamePlayerInfoSerializer localGamePlayerInfoSerializer = new();
+
+    /// <summary>The manager; made when there is none. It goes with its scene.</summary>
+    public static ZelLocalGameStateManager Instance =>
+        registered.Value ??= new SceneObject("ZvLocalGameStateManager").Add<ZelLocalGameStateManager>();
+
+    /// <summary>The current match was resumed from the file.</summary>
+    public bool GameStateIsLoaded { get; set; }
+
+    /// <summary>The record last read.</summary>
+    public LocalGameStateData? LoadedGameState { get; set; }
+
+    private static string SavePath => Device.DataFolder + SAVED_JSON_GAMESTATE_FILENAME;
+
+    protected override void OnCreated()
+    {
+        if (registered.Value is { } other && other != this)
+            Object.Destroy();
+        else
+            registered.Value = this;
+    }
+
+    public bool SavedStateExists() => File.Exists(SavePath);
+
+    public void SaveGameStateToJson(
+        ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos, float playerTime1, float playerTime2, float gameTime)
+    {
+        WholeFile.Write(SavePath, Json.Write(new LocalGameStateData
+        {
+            gameState = gameState,
+            gamePlayerInfosList = GamePlayerInfosListToLocalData(gamePlayersInfos),
+            playerTime1 = playerTime1,
+            playerTime2 = playerTime2,
+            gameTime = gameTime,
+        }));
+        logger.Debug("SaveGameStateToJson path: {0}", SavePath);
+    }
+
+    /// <summary>The saved match; none without a file or with one that holds no match that could go on.</summary>
+    public LocalGameStateData? LoadGameStateFromJson()
+    {
+        if (!SavedStateExists())
+            return null;
+        if (isEnabledDebugLog)
+            logger.Debug("LoadGameStateFromJson succesful from path: {0}", SavePath);
+        try
+        {
+            var loaded = Json.Read<LocalGameStateData>(File.ReadAllText(SavePath));
+            Check(loaded);
+            return LoadedGameState = loaded;
+        }
+        catch (Exception failure) when (failure is JsonException or InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            logger.Warning("The saved match can't be read and counts as none: {0}", failure.Message);
+            return LoadedGameState = null;
+        }
+    }
+
+    public void RemoveGameState()
+    {
+        if (!SavedStateExists())
+            return;
+        File.Delete(SavePath);
+        LoadedGameState = null;
+    }
+
+    public List<ZelGamePlayerInfo> GamePlayerInfosListToLocalData(List<ZelGamePlayerInfo> gamePlayersInfos) =>
+        [.. gamePlayersInfos.Select(localGamePlayerInfoSerializer.GamePlayerInfoToLocalData)];
+
+    /// <summary>The players' display records with their pictures and colours, which the file doesn't hold.</summary>
+    public List<ZelGamePlayerInfo> GamePlayerInfosFromLocalData(LocalGameStateData localGameState, GameMode gameMode) =>
+        [.. localGameState.gamePlayerInfosList!.Select(info => localGamePlayerInfoSerializer.GamePlayerInfoFromLocalData(info, gameMode))];
+
+    private static void Check(LocalGameStateData loaded)
+    {
+        if (loaded is not { gameState: { drawOffer: not null, logicMove: not null, rulesSet: not null } state, gamePlayerInfosList.Count: ZelGame.PLAYERS_COUNT })
+            throw new InvalidDataException("It is incomplete.");
+        if (state.playersStates is not [{ id: 0 } first, { id: 1 } second]
+            || (first.pawnColor, second.pawnColor) is not ((PawnColor.WHITE_PAWN, PawnColor.BLACK_PAWN) or (PawnColor.BLACK_PAWN, PawnColor.WHITE_PAWN)))
+            throw new InvalidDataException("Its players are not 0 and 1 in the two colours.");
+        if (state.turnColor is not (PawnColor.WHITE_PAWN or PawnColor.BLACK_PAWN))
+            throw new InvalidDataException("Nobody is to move.");
+        if (!IsComplete(state.currentBoardField) || state.historyFieldsManager?.historyTurnList?.Exists(turn => !IsComplete(turn?.historyLogicField)) == true)
+            throw new InvalidDataException("A board is incomplete.");
+        state.gameTurnHelper ??= new ZelGameTurnHelper();
+    }
+
+    private static bool IsComplete(ZelField? field) => field is { boardPos: { } cells } && cells.GetLength(0) == ZelField.SideOf(field.boardSize);
+}

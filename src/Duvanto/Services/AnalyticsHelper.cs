@@ -1,0 +1,39 @@
+using QuilloZel;
+
+namespace Duvanto;
+
+/// <summary>What the game tells the analytics services about its matches. Nothing is told while there is no instance.</summary>
+public abstract class AnalyticsHelper : Component
+{
+    private static readonly PerRun<AnalyticsHelper> registered = new();
+
+    public static AnalyticsHelper? instance
+    {
+        get => registered.Value;
+        protected set => registered.Value = value;
+    }
+
+    public abstract void LogGameStarted(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState);
+
+    public abstract void LogGamePrefsAtGameStarted();
+
+    public abstract void LogInternetConnectionAtGameStart(bool internetConnnection);
+
+    public abstract void LogSoundIsOnAtGameStarted(bool phoneVolume);
+
+    public abstract void LogSoundIsOffAtGameStarted(bool phoneVolume);
+
+    public abstract bool LogFirstGameStarted();
+
+    public abstract bool LogSecondGameStarted();
+
+    public abstract bool LogFirstGameActuallyPlayedAndFinished();
+
+    public abstract void LogGameFinished(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState);
+
+    public abstract void LogSingleGameEnd(bool playerWon, string cpuDifficulty);
+
+    public abstract void LogOnlineGameEnd(bool playerWon, bool gameEndByDisconnect);
+
+    public abstract void LogAppsflyerGameEnd(ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos);
+}
