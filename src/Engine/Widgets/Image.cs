@@ -25,6 +25,9 @@ public sealed class Image : Widget
 
     public Sprite? Sprite { get; set; }
 
+    /// <summary>Shown in place of the sprite while a button is pressed, disabled …</summary>
+    internal Sprite? StateSprite { get; set; }
+
     /// <summary>The share of it that is seen, 0 to 1.</summary>
     public float FillAmount { get => fillAmount; set => fillAmount = Math.Clamp(value, 0, 1); }
 
@@ -39,7 +42,7 @@ public sealed class Image : Widget
         canvas.Save();
         if (fillAmount < 1)
             ClipToFill(canvas, size);
-        if (Sprite is { } sprite)
+        if ((StateSprite ?? Sprite) is { } sprite)
             World.Current.Brush.Draw(canvas, Look.Of(sprite, size), size, tint);
         else
             World.Current.Brush.Fill(canvas, size, tint);

@@ -43,6 +43,9 @@ public sealed class TextInput : Widget
 
     public bool Interactable { get; set; } = true;
 
+    /// <summary>What the image on its object shows: pressed while it is edited.</summary>
+    public ButtonLooks Looks { get; set; }
+
     public Font? Font { get; set; } = World.Current.Fonts.Default;
 
     public int FontSize { get; set; } = 36;
@@ -123,7 +126,12 @@ public sealed class TextInput : Widget
         sinceChange = 0;
     }
 
-    protected internal override void OnFrame() => sinceChange += World.Current.Time.RealDelta;
+    protected internal override void OnFrame()
+    {
+        sinceChange += World.Current.Time.RealDelta;
+        if (Get<Image>() is { } frame)
+            frame.StateSprite = !Interactable ? Looks.Disabled : IsFocused ? Looks.Pressed : null;
+    }
 
     protected internal override void OnFocus(bool focused)
     {

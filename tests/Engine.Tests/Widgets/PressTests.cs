@@ -1,0 +1,101 @@
+using System.Numerics;
+
+namespace Engine.Tests.Widgets;
+
+public class PressTests : WorldTest
+{
+    private static readonly Vector2 centre = new(540, 960);
+
+    private readonly SceneObject canvas;
+    private readonly Button button;
+    private int clicks;
+
+    public PressTests()
+    {
+        canvas = new SceneObject("canvas");
+        canvas.Add<Canvas>();
+        button = Widget<Button>("button");
+        button.Object.Add<Image>();
+        new SceneObject("text", button.Object).Add<Label>();
+        button.Clicked.Add(() => clicks++);
+        Test.Step();
+    }
+
+    [Fact]
+    public void A_click_is_a_press_and_a_release_on_the_same_widget_however_short()
+    {
+        Test.Click(centre);
+        Assert.Equal(1, clicks);
+
+        World.Pointer.Press(centre);
+        World.Pointer.Release(centre + new Vector2(300, 0));
+        Test.Step(2);
+        Assert.Equal(1, clicks);
+
+        Widget<Image>("cover");
+        Test.Step();
+        Test.Click(centre);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void What_can_not_be_pressed_still_tells_its_listeners()
+    {
+        var told = new List<string>();
+        var relay = button.Object.Add<PointerRelay>();
+        relay.Down.Add(_ => told.Add("down"));
+        relay.Click.Add(_ => told.Add("click"));
+        button.Interactable = false;
+        Test.Click(centre);
+        button.Interactable = true;
+        canvas.Add<CanvasGroup>().Interactable = false;
+        Test.Click(centre);
+        Assert.Equal((0, "down click down click"), (clicks, string.Join(' ', told)));
+        button.Clicked.Raise();
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void It_sinks_under_the_finger_and_rises_again()
+    {
+        World.Pointer.Press(centre);
+        Test.Step(10);
+        Assert.Equal(0.96f, button.Object.LocalScale.X, 4);
+        World.Pointer.Release(centre);
+        Test.Step(10);
+        Assert.Equal(1, button.Object.LocalScale.X, 4);
+    }
+
+    [Fact]
+    public void Dragging_a_list_scrolls_it_and_presses_nothing()
+    {
+        var view = Widget<ScrollView>("view");
+        view.Object.Rect!.SizeDelta = new Vector2(400, 400);
+        view.Content = new SceneObject("content", view.Object);
+        view.Content.MakeRect().Place(new Vector2(0.5f, 1), new Vector2(0, -500), new Vector2(400, 1000));
+        view.Content.Add<Image>();
+        var row = new SceneObject("row", view.Content);
+        row.Add<Image>();
+        row.Add<Button>().Clicked.Add(() => clicks++);
+        Test.Step();
+        Assert.Equal(1, view.VerticalPosition);
+        view.VerticalPosition = 0.5f;
+
+        Test.Click(centre);
+        Assert.Equal(1, clicks);
+        World.Pointer.Press(centre);
+        World.Pointer.Move(centre + new Vector2(0, 90));
+        Test.Step(20);
+        World.Pointer.Release(centre + new Vector2(0, 90));
+        Test.Step();
+        Assert.Equal(1, clicks);
+        Assert.Equal(0.35f, view.VerticalPosition, 2);
+    }
+
+    private T Widget<T>(string name) where T : Component, new()
+    {
+        var it = new SceneObject(name, canvas).Add<T>();
+        it.Object.MakeRect().SizeDelta = new Vector2(200, 100);
+        return it;
+    }
+}
