@@ -8,6 +8,7 @@ public class ProviderTests : WorldTest
     [Fact]
     public void Starts_offline_once_and_survives_scene_loads()
     {
+        Settings.Load("QuilloSDK/Settings");
         QuilloProvider.Initialize();
         var provider = QuilloProvider.Instance!;
         QuilloProvider.Initialize();

@@ -3,7 +3,7 @@ using QuilloSDK.Internal;
 
 namespace QuilloSDK;
 
-/// <summary>What a user tells about himself.</summary>
+/// <summary>What a user tells the others.</summary>
 public sealed class UserProfile
 {
     public const int VariableGenderMale = 0;

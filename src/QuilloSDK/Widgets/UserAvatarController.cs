@@ -1,6 +1,6 @@
 namespace QuilloSDK;
 
-/// <summary>For a button that switches whether the local user's buddies see him online.</summary>
+/// <summary>For a button that switches whether the buddies see the local user online.</summary>
 public sealed class UserAvatarController : Component
 {
     private Quillo quillo = null!;

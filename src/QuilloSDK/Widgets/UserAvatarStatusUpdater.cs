@@ -2,7 +2,7 @@ using Args = QuilloSDK.Internal.Utils.StateMachine.StateMachineEventArgs<QuilloS
 
 namespace QuilloSDK;
 
-/// <summary>Shows in the raw image beside it, as a badge, how the local user appears to his buddies.</summary>
+/// <summary>Shows in the raw image beside it, as a badge, how the local user appears to the buddies.</summary>
 public sealed class UserAvatarStatusUpdater : Component
 {
     public ResourceSize size;
