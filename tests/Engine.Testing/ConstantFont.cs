@@ -23,7 +23,7 @@ public static class ConstantFont
 
         public override float Advance(int codePoint) => codePoint == 0x200B ? 0 : advance;
 
-        protected override void Shape(string text, int start, int length, string language, List<Glyph> glyphs)
+        protected override void Shape(string text, int start, int length, List<Glyph> glyphs)
         {
             for (var i = start; i < start + length; i++)
                 glyphs.Add(new Glyph(0, i, Advance(text[i])));

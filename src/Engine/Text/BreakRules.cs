@@ -12,9 +12,6 @@ internal static class BreakRules
 
     private const string NeverLast = "([{‘“〈《「『【〔〖〘〚（［｛｢￥￡＄$£¥#";
 
-    /// <summary>French sets a space before these.</summary>
-    private const string NeverFirstAfterSpace = "!?:;%";
-
     private const string Glue = "\u00A0\u2007\u2011\u202F\u2060\uFEFF\"'";
 
     /// <summary>Room between words, which vanishes at a break.</summary>
@@ -26,10 +23,8 @@ internal static class BreakRules
             return false;
         var after = text[index];
         var before = text[index - 1];
-        if (before == '\u200B')
-            return true;
         if (IsSpace(before))
-            return !NeverFirstAfterSpace.Contains(after);
+            return true;
         if (Glue.Contains(before) || Glue.Contains(after) || NeverFirst.Contains(after) || NeverLast.Contains(before))
             return false;
         if (before is '-' or '\u2010' or '–' or '—')

@@ -45,13 +45,12 @@ internal sealed class FileFace(string path) : FontFace
             ? shaper.Value.Font.GetHorizontalGlyphAdvance(glyph) * shaper.Value.Unit
             : 0;
 
-    protected internal override void Shape(string text, int start, int length, string language, List<Glyph> glyphs)
+    protected internal override void Shape(string text, int start, int length, List<Glyph> glyphs)
     {
         using var buffer = new Buffer();
         buffer.AddUtf16(text, start, length);
         buffer.GuessSegmentProperties();
         buffer.Direction = Direction.LeftToRight;
-        buffer.Language = new Language(language);
         shaper.Value.Font.Shape(buffer);
         var infos = buffer.GetGlyphInfoSpan();
         var places = buffer.GetGlyphPositionSpan();

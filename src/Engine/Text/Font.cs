@@ -13,14 +13,11 @@ public sealed class Font
 
     /// <param name="size">Its own size: the only one of a fixed font.</param>
     /// <param name="isDynamic">Whether it can be shown at any size.</param>
-    /// <param name="language">A code such as "tr", where letters have a form of their own.</param>
-    public Font(string name, int size, IReadOnlyList<FontFace> regular, IReadOnlyList<FontFace>? bold = null, bool isDynamic = true,
-        string language = "en")
+    public Font(string name, int size, IReadOnlyList<FontFace> regular, IReadOnlyList<FontFace>? bold = null, bool isDynamic = true)
     {
         Name = name;
         Size = size;
         IsDynamic = isDynamic;
-        Language = language;
         this.regular = regular;
         this.bold = bold ?? regular;
     }
@@ -38,8 +35,6 @@ public sealed class Font
 
     internal float Descent => regular[0].Descent;
 
-    internal string Language { get; private set; }
-
     /// <summary>Changes when texts must be shaped anew.</summary>
     internal int Revision { get; private set; }
 
@@ -55,9 +50,8 @@ public sealed class Font
 
     internal IReadOnlyList<FontFace> Faces(FontStyle style) => style == FontStyle.Bold ? bold : regular;
 
-    internal void Suit(string language, IReadOnlyList<FontFace> regular, IReadOnlyList<FontFace> bold)
+    internal void Suit(IReadOnlyList<FontFace> regular, IReadOnlyList<FontFace> bold)
     {
-        Language = language;
         this.regular = regular;
         this.bold = bold;
         Revision++;

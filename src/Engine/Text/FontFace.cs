@@ -20,6 +20,5 @@ public abstract class FontFace
 
     /// <summary>Adds the glyphs of a part of a text, from left to right.</summary>
     /// <param name="text">The whole text: letters can take their form from their neighbours.</param>
-    /// <param name="language">A code such as "tr": some letters differ between languages.</param>
-    protected internal abstract void Shape(string text, int start, int length, string language, List<Glyph> glyphs);
+    protected internal abstract void Shape(string text, int start, int length, List<Glyph> glyphs);
 }

@@ -13,7 +13,7 @@ public sealed class FontStore
     {
         this.folder = folder;
         this.language = language;
-        Default = new Font("Noto Sans", 36, Family("Regular"), Family("Bold"), language: Code);
+        Default = new Font("Noto Sans", 36, Family("Regular"), Family("Bold"));
     }
 
     /// <summary>Latin, Greek, Cyrillic, Thai, Japanese, Korean and Chinese.</summary>
@@ -30,18 +30,9 @@ public sealed class FontStore
             if (language == value)
                 return;
             language = value;
-            Default.Suit(Code, Family("Regular"), Family("Bold"));
+            Default.Suit(Family("Regular"), Family("Bold"));
         }
     }
-
-    /// <summary>Named only where it changes the shapes of letters.</summary>
-    private string Code => language switch
-    {
-        SystemLanguage.Dutch => "nl",
-        SystemLanguage.Polish => "pl",
-        SystemLanguage.Turkish => "tr",
-        _ => "en",
-    };
 
     private FontFace[] Family(string weight)
     {

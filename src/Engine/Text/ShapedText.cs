@@ -33,7 +33,7 @@ internal sealed class ShapedText
             var end = start + 1;
             while (end < text.Length && text[end] != '\n' && faces[end] == faces[start])
                 end++;
-            Add(start, end, faces[start], font.Language);
+            Add(start, end, faces[start]);
             start = end;
         }
     }
@@ -49,11 +49,11 @@ internal sealed class ShapedText
 
     public ReadOnlySpan<Cluster> Clusters => CollectionsMarshal.AsSpan(clusters);
 
-    private void Add(int start, int end, FontFace face, string language)
+    private void Add(int start, int end, FontFace face)
     {
         LineStep = Math.Max(LineStep, face.Ascent + face.Descent);
         var next = glyphs.Count;
-        face.Shape(Text, start, end - start, language, glyphs);
+        face.Shape(Text, start, end - start, glyphs);
         while (next < glyphs.Count)
         {
             var first = next;

@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class TextGenerator
 {
     private readonly List<LineSpan> lines = [];
-    private (string Text, TextSettings Settings, int Revision)? last;
+    private (ShapedText Text, TextSettings Settings, int Revision)? last;
     private (ShapedText Text, Font Font, FontStyle Style, int Revision)? shaped;
     private TextLayout? layout;
 
@@ -27,7 +27,7 @@ public sealed class TextGenerator
         get
         {
             if (layout is null && last is { } made)
-                layout = new TextLayout(shaped!.Value.Text, lines, made.Settings, ChosenSize);
+                layout = new TextLayout(made.Text, lines, made.Settings, ChosenSize);
             return layout;
         }
     }
@@ -40,7 +40,7 @@ public sealed class TextGenerator
             Discard();
             return false;
         }
-        if (last is { } before && before.Revision == font.Revision && before.Text == text && before.Settings == settings)
+        if (last is { } before && before.Revision == font.Revision && before.Text.Text == text && before.Settings == settings)
             return true;
         Discard();
         var glyphs = Shape(text, font, settings.Style);
@@ -49,7 +49,7 @@ public sealed class TextGenerator
         if (settings.VerticalOverflow == VerticalOverflow.Truncate)
             Truncate(glyphs, settings);
         LineCount = lines.Count;
-        last = (text, settings, font.Revision);
+        last = (glyphs, settings, font.Revision);
         return true;
     }
 

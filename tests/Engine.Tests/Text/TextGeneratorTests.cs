@@ -15,7 +15,7 @@ public sealed class TextGeneratorTests
     [InlineData("incomprehensible me", 100, "incomprehe|nsible me")]
     [InlineData("a well-known fact", 70, "a well-|known|fact")]
     [InlineData("from -5 to 10\u00A0000", 60, "from|-5 to|10\u00A0000")]
-    [InlineData("Quoi donc ?", 90, "Quoi|donc ?")]
+    [InlineData("Quoi donc\u202F?", 90, "Quoi|donc\u202F?")]
     [InlineData("先手が打つ。次", 50, "先手が打|つ。次")]
     [InlineData("待って、「はい」", 30, "待っ|て、|「は|い」")]
     [InlineData("한국어 문장", 40, "한국어|문장")]
@@ -89,6 +89,17 @@ public sealed class TextGeneratorTests
         Assert.Equal(50, generator.PreferredHeight("one two three", settings with { LineSpacing = 1.5f }));
         Assert.Equal(260, generator.PreferredWidth("one two three", settings with { ScaleFactor = 2 }));
         Assert.Equal(0, generator.ChosenSize);
+    }
+
+    [Fact]
+    public void MeasuringLeavesTheLayoutAlone()
+    {
+        var settings = new TextSettings { Font = font, Size = 20, Extent = new(70, 100) };
+        generator.Generate("one two three", settings);
+
+        generator.PreferredWidth("x", settings);
+
+        Assert.Equal([7, 13], generator.Layout!.Lines.Select(line => line.End));
     }
 
     [Fact]
