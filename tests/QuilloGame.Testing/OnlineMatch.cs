@@ -28,7 +28,10 @@ public sealed class OnlineMatch
 
     internal TestDevice[] Devices => [Host, Guest];
 
-    /// <summary>One frame: the server works, then each device hears its oldest notice.</summary>
+    /// <summary>
+    /// One frame: the server works, then each device hears its oldest notice. On the device of a <see cref="TestPlatform"/>
+    /// the game hears it in its own next frame: step the match and the world in turn.
+    /// </summary>
     public void Step()
     {
         frame++;

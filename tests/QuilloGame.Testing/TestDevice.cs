@@ -1,4 +1,5 @@
 using QuilloSDK;
+using QuilloSDK.Internal.PlatformBridge;
 
 namespace QuilloGame.Testing;
 
@@ -37,6 +38,9 @@ public sealed class TestDevice
 
     internal DeviceRoom Room { get; private set; } = null!;
 
+    /// <summary>The event loop of the game that runs here, if one does: it then hears the notices.</summary>
+    internal EventLoopHandler? EventLoopHandler { get; set; }
+
     /// <summary>The connection breaks: the other device sees this user leave, and requests that are under way get no answer.</summary>
     public void LoseConnection() => GoOffline(session.RaiseConnectionLost);
 
@@ -45,7 +49,13 @@ public sealed class TestDevice
     internal void EnterRoom(TestUser[] users) => Room = new(this, users);
 
     /// <summary>What the SDK tells the game, in its turn.</summary>
-    internal void Notify(Action notice) => notices.Enqueue(notice);
+    internal void Notify(Action notice)
+    {
+        if (EventLoopHandler is { } eventLoop)
+            eventLoop.PostAction(notice);
+        else
+            notices.Enqueue(notice);
+    }
 
     internal void HearNotice()
     {

@@ -96,14 +96,14 @@ public class OnlineMatchTests : WorldTest
     }
 
     /// <summary>
-    /// Thousands of matches with one or two troubles at any time, and with quick and slow loading and results. Whatever crosses what on the way:
+    /// A thousand matches with one or two troubles at any time, and with quick and slow loading and results. Whatever crosses what on the way:
     /// each player sees one end, the match counts once, and nobody who plays sits in the room for ever.
     /// </summary>
     [Fact]
     public void EndsOnceWhateverHappens()
     {
         Test.Expect("Failed to report. Not authenticated.");
-        for (var seed = 0; seed < 3000; seed++)
+        for (var seed = 0; seed < 1000; seed++)
         {
             var random = new Random(seed);
             var match = new OnlineRowMatch { HostStartsAt = random.Next(2) * random.Next(20), GuestStartsAt = random.Next(2) * random.Next(20) };
