@@ -125,7 +125,8 @@ public class OnlineMatchTests : WorldTest
 
             // Only a result that never comes keeps the hosting device waiting.
             var resultLost = !match.Online.Host.Quillo.Connected && match.Online.Host.Matches.Count > 0;
-            Assert.True(match.HostLetGo == 1 || (match.HostLetGo == 0 && (resultLost || !match.Anna.Plays)), $"Let go {match.HostLetGo} times. " + what);
+            var letGo = match.HostLetGo == 1 || (match.HostLetGo == 0 && (resultLost || !match.Anna.Plays));
+            Assert.True(letGo, $"Let go {match.HostLetGo} times. " + what);
         }
     }
 

@@ -72,7 +72,8 @@ public class StateMachineTests
         Send(Event.Unknown);
         Log.Written -= OnWritten;
 
-        Assert.EndsWith("Unexpected event. owner: test, state: Idle, sender: test, args: [StateMachineEventArgs: Type=Unknown, Data=]", Assert.Single(errors));
+        Assert.EndsWith(
+            "Unexpected event. owner: test, state: Idle, sender: test, args: [StateMachineEventArgs: Type=Unknown, Data=]", Assert.Single(errors));
         Assert.Equal(State.Idle, machine.State);
     }
 
