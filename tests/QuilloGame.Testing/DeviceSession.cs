@@ -40,9 +40,10 @@ internal sealed class DeviceSession(TestDevice device)
 
     public int Wins => device.Matches.Count(match => match.Winner);
 
-    public int Losses => device.Matches.Count - Wins;
+    public int Losses => device.Matches.Count - Wins - Ties;
 
-    public int Ties => 0;
+    /// <summary>Who didn't win and yet scored.</summary>
+    public int Ties => device.Matches.Count(match => !match.Winner && match.Score > 0);
 
     public void Cancel() => device.Request(() => device.Match.Leave(device));
 

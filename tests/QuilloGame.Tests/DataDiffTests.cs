@@ -7,7 +7,7 @@ namespace QuilloGame.Tests;
 public class DataDiffTests
 {
     [Fact]
-    public void WritesWhatWasAddedRemovedAndChanged()
+    public void Writes_what_was_added_removed_and_changed()
     {
         var (oldData, newData) = (Tree(b: "x", d: 2, e: [5, 6]), Tree(b: "y", d: 3, e: [5]));
         newData.PutBool("f", true);
@@ -31,7 +31,7 @@ public class DataDiffTests
 
     /// <summary>Trees of every element type, changed at random: the receiver's patched tree must always equal the sender's.</summary>
     [Fact]
-    public void PatchesAnyTreeIntoAnyOther()
+    public void Patches_any_tree_into_any_other()
     {
         var random = new Random(7);
         for (var round = 0; round < 2000; round++)
@@ -50,7 +50,7 @@ public class DataDiffTests
     }
 
     [Fact]
-    public void SharesNoTreeThatAPatchCouldChange()
+    public void Shares_no_tree_that_a_patch_could_change()
     {
         var sent = Tree(b: "x", d: 2, e: [5, 6]);
         var diff = DataDiff.CreateDiff(new Data(), sent);
@@ -65,7 +65,7 @@ public class DataDiffTests
     }
 
     [Fact]
-    public void SendsTypedArraysUnlessTheyAreTheSameObject()
+    public void Sends_typed_arrays_unless_they_are_the_same_object()
     {
         int[] cells = [1, 2];
         var (oldData, same, rebuilt) = (new Data(), new Data(), new Data());
@@ -78,7 +78,7 @@ public class DataDiffTests
     }
 
     [Fact]
-    public void FailsWhenTheTwoSidesAreOutOfStep()
+    public void Fails_when_the_two_sides_are_out_of_step()
     {
         var diff = DataDiff.CreateDiff(Tree(b: "x", d: 2, e: [5]), Tree(b: "x", d: 3, e: [6]));
 

@@ -5,7 +5,7 @@ namespace QuilloGame.Tests;
 public class GameLocalHostTests : WorldTest
 {
     [Fact]
-    public void PlaysAMatchInLockStep()
+    public void Plays_a_match_in_lock_step()
     {
         var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 0, 3, 4));
 
@@ -22,7 +22,7 @@ public class GameLocalHostTests : WorldTest
     }
 
     [Fact]
-    public void HandlesNoReportBeforeEveryoneHasTheState()
+    public void Handles_no_report_before_everyone_has_the_state()
     {
         var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 0, 3, 4));
         var shownAtReport = new List<(int, int)>();
@@ -35,7 +35,7 @@ public class GameLocalHostTests : WorldTest
     }
 
     [Fact]
-    public void IgnoresASecondReportAndAStranger()
+    public void Ignores_a_second_report_and_a_stranger()
     {
         Test.Expect("Game player already reported state. Ignoring. gamePlayer: player 0");
         Test.Expect("Unknown game player has quit. gamePlayer: player 0");
@@ -54,7 +54,7 @@ public class GameLocalHostTests : WorldTest
     }
 
     [Fact]
-    public void HandsTheFinalStateToWhoStaysWhenAPlayerLeaves()
+    public void Hands_the_final_state_to_who_stays_when_a_player_leaves()
     {
         var (anna, ben) = (new RowPlayer(0, 1), new RowPlayer(1, 1));
         Start(anna, ben);
@@ -68,7 +68,7 @@ public class GameLocalHostTests : WorldTest
     }
 
     [Fact]
-    public void RefusesAnOrdinaryReportAfterTheEnd()
+    public void Refuses_an_ordinary_report_after_the_end()
     {
         var (anna, ben) = (new RowPlayer(0, 1), new RowPlayer(1, 1));
         Start(anna, ben);
@@ -80,7 +80,7 @@ public class GameLocalHostTests : WorldTest
     }
 
     [Fact]
-    public void GoesOnAfterAPlayerFailedInAHandOut()
+    public void Goes_on_after_a_player_failed_in_a_hand_out()
     {
         var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 1, 3, 4));
         anna.FailsOnce = true;

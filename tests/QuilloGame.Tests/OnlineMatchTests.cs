@@ -11,7 +11,7 @@ public class OnlineMatchTests : WorldTest
     public enum Trouble { HostQuits, GuestQuits, HostLosesConnection, GuestLosesConnection, HostLogsOut, GuestLogsOut }
 
     [Fact]
-    public void PlaysToTheEndOnBothDevices()
+    public void Plays_to_the_end_on_both_devices()
     {
         var match = new OnlineRowMatch();
 
@@ -27,7 +27,7 @@ public class OnlineMatchTests : WorldTest
     }
 
     [Fact]
-    public void ShowsNothingBeforeBothHaveLoaded()
+    public void Shows_nothing_before_both_have_loaded()
     {
         var match = new OnlineRowMatch { GuestStartsAt = 30 };
 
@@ -40,7 +40,7 @@ public class OnlineMatchTests : WorldTest
     }
 
     [Fact]
-    public void LeavesTheRoomOnlyWhenTheMatchIsReportedAndTheHostLast()
+    public void Leaves_the_room_only_when_the_match_is_reported_and_the_host_last()
     {
         var match = new OnlineRowMatch();
         var (host, guest) = (match.Online.Host, match.Online.Guest);
@@ -60,7 +60,7 @@ public class OnlineMatchTests : WorldTest
     }
 
     [Fact]
-    public void GoesOnAfterMessagesThatAreNoStateOrNotThePeers()
+    public void Goes_on_after_messages_that_are_no_state_or_not_the_peers()
     {
         Test.Expect("QuilloRemotePlayer: Failed to read a game state. user: Ben");
         Test.Expect("QuilloGameRemoteHost: Failed to read a game state. user: Anna");
@@ -84,7 +84,7 @@ public class OnlineMatchTests : WorldTest
     }
 
     [Fact]
-    public void RefusesAnOpponentWhoIsNotThere()
+    public void Refuses_an_opponent_who_is_not_there()
     {
         var device = new OnlineMatch().Host;
 
@@ -100,7 +100,7 @@ public class OnlineMatchTests : WorldTest
     /// each player sees one end, the match counts once, and nobody who plays sits in the room for ever.
     /// </summary>
     [Fact]
-    public void EndsOnceWhateverHappens()
+    public void Ends_once_whatever_happens()
     {
         Test.Expect("Failed to report. Not authenticated.");
         for (var seed = 0; seed < 1000; seed++)

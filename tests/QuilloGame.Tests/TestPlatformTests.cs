@@ -6,7 +6,7 @@ namespace QuilloGame.Tests;
 public class TestPlatformTests : WorldTest
 {
     [Fact]
-    public void PlaysAMatchThroughTheGamesOwnSdk()
+    public void Plays_a_match_through_the_games_own_SDK()
     {
         var match = new OnlineRowMatch();
         using var platform = new TestPlatform(match.Online.Host);

@@ -22,7 +22,7 @@ public class StateMachineTests
     public enum Event { Work, Feed, Fail, Unknown }
 
     [Fact]
-    public void SwitchesStatesInOrder()
+    public void Switches_states_in_order()
     {
         machine.Start(State.Idle);
         Send(Event.Work);
@@ -35,7 +35,7 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void FinishesAChainOfSwitchesBeforeTheNextEvent()
+    public void Finishes_a_chain_of_switches_before_the_next_event()
     {
         machine.Start(State.Idle);
         seen.Clear();
@@ -51,7 +51,7 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void GoesOnAfterAHandlerFailed()
+    public void Goes_on_after_a_handler_failed()
     {
         machine.Start(State.Idle);
 
@@ -62,7 +62,7 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void LogsWhatItDidNotExpectAndStays()
+    public void Logs_what_it_did_not_expect_and_stays()
     {
         var errors = new List<string>();
         void OnWritten(LogEntry entry) => errors.AddRange(entry.Level == LogLevel.Error ? [entry.Text] : []);
