@@ -8,6 +8,9 @@ namespace Engine;
 /// <summary>A face from a font file, which is opened when the first text needs it.</summary>
 internal sealed class FileFace(string path) : FontFace
 {
+    // The game's languages have no letter forms of their own in these fonts, and the machine's language must not choose any.
+    private static readonly Language language = new("en");
+
     private readonly Lazy<Shaper> shaper = new(() => new Shaper(path));
     private readonly Lazy<SKTypeface> typeface = new(() =>
         SKTypeface.FromFile(path) ?? throw new InvalidDataException($"{path} is no font."));
@@ -51,6 +54,7 @@ internal sealed class FileFace(string path) : FontFace
         buffer.AddUtf16(text, start, length);
         buffer.GuessSegmentProperties();
         buffer.Direction = Direction.LeftToRight;
+        buffer.Language = language;
         shaper.Value.Font.Shape(buffer);
         var infos = buffer.GetGlyphInfoSpan();
         var places = buffer.GetGlyphPositionSpan();
