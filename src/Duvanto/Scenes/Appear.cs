@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Duvanto.Staging;
+
+/// <summary>Lets its object fade in and grow a little whenever it is shown.</summary>
+public sealed class Appear : Component
+{
+    private CanvasGroup? group;
+    private float shown;
+    private float scale = 1;
+
+    public float Seconds { get; set; } = 0.2f;
+
+    /// <summary>The size that it grows from; 1 only fades.</summary>
+    public float From { get; set; } = 0.94f;
+
+    protected override void OnEnabled()
+    {
+        group ??= Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+        shown = 0;
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (shown >= 1)
+            return;
+        shown = Math.Min(1, shown + Time.RealDelta / Seconds);
+        Show();
+    }
+
+    protected override void OnDisabled()
+    {
+        shown = 1;
+        Show();
+    }
+
+    private void Show()
+    {
+        // Quick at first, soft at the end.
+        var share = 1 - (1 - shown) * (1 - shown) * (1 - shown);
+        group!.Alpha = share;
+        var next = From + (1 - From) * share;
+        Object.LocalScale *= new Vector3(next / scale, next / scale, 1);
+        scale = next;
+    }
+}
