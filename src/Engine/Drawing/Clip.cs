@@ -15,5 +15,8 @@ public sealed class Clip(string name, IReadOnlyList<Sprite> frames, float frameS
     /// <summary>What the shadow of each frame looks like, for <see cref="SpriteClips.Shadow"/>.</summary>
     public IReadOnlyList<Sprite> Shadows { get; init; } = [];
 
+    /// <summary>How opaque the picture is at the clip's beginning and at its end; none leaves that to others.</summary>
+    public (float From, float To)? Fade { get; init; }
+
     public float Seconds => Frames.Count * FrameSeconds;
 }

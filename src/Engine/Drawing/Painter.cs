@@ -37,6 +37,30 @@ internal sealed class Painter
         var logical = World.Current.Screen.Size;
         frame = Fit(logical, width, height);
         Stamps.BeginFrame(Math.Min(frame.Width / Canvas.Reference.X, frame.Height / Canvas.Reference.Y), patient);
+        var tries = 3;
+        do
+            PaintScenes(canvas);
+        while (Stamps.RenderMissing() && --tries > 0);
+    }
+
+    /// <summary>Sets the canvas to logical pixels, y down from the upper left corner of the screen.</summary>
+    public void UseScreen(SKCanvas canvas)
+    {
+        var logical = World.Current.Screen.Size;
+        canvas.SetMatrix(SKMatrix.CreateScaleTranslation(frame.Width / logical.X, frame.Height / logical.Y, frame.Left, frame.Top));
+        canvas.ClipRect(new SKRect(0, 0, logical.X, logical.Y));
+    }
+
+    /// <summary>The largest rectangle of the screen's shape, on whole pixels, with bars around it.</summary>
+    public static SKRect Fit(Vector2 logical, int width, int height)
+    {
+        var scale = Math.Min(width / logical.X, height / logical.Y);
+        var size = new Vector2(MathF.Round(logical.X * scale), MathF.Round(logical.Y * scale));
+        return SKRect.Create(MathF.Floor((width - size.X) / 2), MathF.Floor((height - size.Y) / 2), size.X, size.Y);
+    }
+
+    private void PaintScenes(SKCanvas canvas)
+    {
         var camera = Camera.Main;
         var lens = new Lens(camera, frame);
         var depth = canvas.Save();
@@ -63,22 +87,6 @@ internal sealed class Painter
         }
         items.Clear();
         canvas.RestoreToCount(depth);
-    }
-
-    /// <summary>Sets the canvas to logical pixels, y down from the upper left corner of the screen.</summary>
-    public void UseScreen(SKCanvas canvas)
-    {
-        var logical = World.Current.Screen.Size;
-        canvas.SetMatrix(SKMatrix.CreateScaleTranslation(frame.Width / logical.X, frame.Height / logical.Y, frame.Left, frame.Top));
-        canvas.ClipRect(new SKRect(0, 0, logical.X, logical.Y));
-    }
-
-    /// <summary>The largest rectangle of the screen's shape, on whole pixels, with bars around it.</summary>
-    public static SKRect Fit(Vector2 logical, int width, int height)
-    {
-        var scale = Math.Min(width / logical.X, height / logical.Y);
-        var size = new Vector2(MathF.Round(logical.X * scale), MathF.Round(logical.Y * scale));
-        return SKRect.Create(MathF.Floor((width - size.X) / 2), MathF.Floor((height - size.Y) / 2), size.X, size.Y);
     }
 
     private void Gather(in Lens lens)

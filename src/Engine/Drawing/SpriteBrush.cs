@@ -48,7 +48,8 @@ internal sealed class SpriteBrush(StampStore stamps)
     {
         var extent = new Vector2(matrix.ScaleX, matrix.ScaleY) * size;
         var (width, height) = ToPixels(Vector2.Abs(extent));
-        var stamp = stamps.Find(look, width, height);
+        if (stamps.Find(look, width, height) is not { } stamp)
+            return;
         if (stamp.Width != width || stamp.Height != height)
         {
             DrawScaled(canvas, stamp, size, width, height);
@@ -75,7 +76,8 @@ internal sealed class SpriteBrush(StampStore stamps)
             return;
         // Between 1.2 and 2.4 times as fine, in steps, so that turning and gentle growth find the bitmap of the frame before.
         var (width, height) = ToPixels(size * MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale * 1.2f))));
-        DrawScaled(canvas, stamps.Find(look, width, height), size, (int)(size.X * scale), (int)(size.Y * scale));
+        if (stamps.Find(look, width, height) is { } stamp)
+            DrawScaled(canvas, stamp, size, (int)(size.X * scale), (int)(size.Y * scale));
     }
 
     private void DrawScaled(SKCanvas canvas, Stamp stamp, Vector2 size, int width, int height)

@@ -82,10 +82,20 @@ public sealed class SpriteClips : Component
         var index = shown.FrameSeconds <= 0 ? 0 : (int)Math.Min(time / shown.FrameSeconds, int.MaxValue);
         index = shown.Loops ? index % shown.Frames.Count : Math.Min(index, shown.Frames.Count - 1);
         if (Object.Get<SpriteRenderer>() is { } renderer)
+        {
             renderer.Sprite = shown.Frames[index];
+            renderer.Color = Faded(renderer.Color, shown);
+        }
         else if (Object.Get<Image>() is { } image)
+        {
             image.Sprite = shown.Frames[index];
+            image.Color = Faded(image.Color, shown);
+        }
         if (Shadow.Exists() && index < shown.Shadows.Count)
             Shadow.Sprite = shown.Shadows[index];
     }
+
+    private Color Faded(Color colour, Clip shown) => shown.Fade is { } fade
+        ? colour.WithAlpha(fade.From + (fade.To - fade.From) * (float)Math.Clamp(time / shown.Seconds, 0, 1))
+        : colour;
 }

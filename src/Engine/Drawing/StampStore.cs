@@ -27,6 +27,7 @@ internal sealed class StampStore
 
     private readonly Dictionary<Look, Entry> entries = [];
     private readonly ConcurrentQueue<(Look Look, SKImage Image, int Version)> rendered = new();
+    private readonly HashSet<(Look Look, int Width, int Height)> missing = [];
     private readonly List<Look> unseen = [];
     private int frame;
 
@@ -46,8 +47,8 @@ internal sealed class StampStore
         public bool IsBeingMet { get; set; }
     }
 
-    /// <summary>Device pixels for each picture pixel in the last frame, for what is shown at its own size.</summary>
-    public float Scale { get; private set; } = 1;
+    /// <summary>Device pixels for each picture pixel in the last frame, for what is shown at its own size; 0 before the first.</summary>
+    public float Scale { get; private set; }
 
     /// <summary>Every bitmap is rendered at its exact size at once, however long it takes: for captures.</summary>
     public bool IsPatient { get; private set; }
@@ -57,8 +58,7 @@ internal sealed class StampStore
         frame++;
         Scale = scale;
         IsPatient = patient;
-        while (rendered.TryDequeue(out var done))
-            Take(done.Look, done.Image, done.Version);
+        TakeRendered();
         if (frame % 256 == 0)
             LetGo();
     }
@@ -66,13 +66,20 @@ internal sealed class StampStore
     /// <summary>Renders a whole picture as it will first be seen. From any thread.</summary>
     public void Prepare(Picture picture, float scale)
     {
+        if (scale <= 0)
+            scale = Scale;
+        if (scale <= 0)
+            return;
         var look = Look.Of(picture);
-        var (width, height) = OwnSize(look, scale > 0 ? scale : Scale);
+        var (width, height) = OwnSize(look, scale);
         RenderAside(look, width, height);
     }
 
-    /// <summary>The best bitmap for that size in device pixels that can be had without delaying the frame.</summary>
-    public Stamp Find(in Look look, int width, int height)
+    /// <summary>
+    /// The best bitmap there is for that size in device pixels. When nothing can serve, none:
+    /// then <see cref="RenderMissing"/> makes it, and the frame is drawn again.
+    /// </summary>
+    public Stamp? Find(in Look look, int width, int height)
     {
         var entry = EntryOf(look);
         Stamp? nearest = null;
@@ -86,18 +93,27 @@ internal sealed class StampStore
             if (nearest is null || IsBetter(Share(stamp, width, height), Share(nearest, width, height)))
                 nearest = stamp;
         }
-        if (nearest is null || IsPatient || Share(nearest, width, height) < 0.75f)
+        if (nearest is null || IsPatient)
         {
             // What is small now is most often growing to its own size.
             var own = OwnSize(look, Scale);
-            nearest = !IsPatient && own.Width >= width && own.Height >= height
-                ? Add(entry, look.Render(own.Width, own.Height))
-                : Add(entry, look.Render(width, height));
+            missing.Add(!IsPatient && own.Width >= width && own.Height >= height ? (look, own.Width, own.Height) : (look, width, height));
+            return null;
         }
-        if (nearest.Width != width || nearest.Height != height)
-            Utter(entry, look, width, height);
+        Utter(entry, look, width, height, isUrgent: Share(nearest, width, height) < 0.75f);
         nearest.LastSeen = frame;
         return nearest;
+    }
+
+    /// <summary>Renders what the frame lacked, all at once on all processors. False when it lacked nothing.</summary>
+    public bool RenderMissing()
+    {
+        if (missing.Count == 0)
+            return false;
+        Parallel.ForEach(missing, it => RenderAside(it.Look, it.Width, it.Height));
+        missing.Clear();
+        TakeRendered();
+        return true;
     }
 
     /// <summary>The smallest of those that are large enough, or else the largest.</summary>
@@ -124,8 +140,8 @@ internal sealed class StampStore
         return entry;
     }
 
-    /// <summary>A size that a second frame asks for is there to stay.</summary>
-    private void Utter(Entry entry, Look look, int width, int height)
+    /// <summary>A size that a second frame asks for is there to stay. What looks poor meanwhile doesn't wait for that.</summary>
+    private void Utter(Entry entry, Look look, int width, int height, bool isUrgent)
     {
         var wish = entry.Wishes.Find(wish => wish.Width == width && wish.Height == height);
         if (wish is null)
@@ -133,7 +149,7 @@ internal sealed class StampStore
             entry.Wishes.RemoveAll(wish => !wish.IsBeingMet && wish.LastUttered < frame - 1);
             entry.Wishes.Add(wish = new Wish(width, height) { LastUttered = frame });
         }
-        else if (wish.LastUttered < frame && !wish.IsBeingMet)
+        if (!wish.IsBeingMet && (wish.LastUttered < frame || isUrgent && !entry.Wishes.Exists(static wish => wish.IsBeingMet)))
         {
             wish.IsBeingMet = true;
             Task.Run(() => RenderAside(look, width, height));
@@ -154,19 +170,16 @@ internal sealed class StampStore
         }
     }
 
-    private void Take(Look look, SKImage image, int version)
+    private void TakeRendered()
     {
-        var entry = EntryOf(look);
-        entry.Wishes.RemoveAll(wish => wish.Width == image.Width && wish.Height == image.Height);
-        if (version == entry.Version)
-            Add(entry, image).LastSeen = frame;
-    }
-
-    private static Stamp Add(Entry entry, SKImage image)
-    {
-        var stamp = new Stamp(image);
-        entry.Stamps.Add(stamp);
-        return stamp;
+        while (rendered.TryDequeue(out var done))
+        {
+            var (look, image, version) = done;
+            var entry = EntryOf(look);
+            entry.Wishes.RemoveAll(wish => wish.Width == image.Width && wish.Height == image.Height);
+            if (version == entry.Version)
+                entry.Stamps.Add(new Stamp(image) { LastSeen = frame });
+        }
     }
 
     private void LetGo()

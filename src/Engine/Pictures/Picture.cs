@@ -96,6 +96,7 @@ public sealed class Picture
     /// <param name="scale">Device pixels for each of its own; 0 stands for the size that the last frame used.</param>
     public void Prepare(float scale = 0)
     {
+        vectors?.Load();
         World.Running?.Stamps.Prepare(this, scale);
     }
 

@@ -27,6 +27,8 @@ internal sealed class VectorArt
             canvas.DrawPicture(read);
     }
 
+    public void Load() => _ = picture.Value;
+
     private SKPicture? Read(string text)
     {
         try

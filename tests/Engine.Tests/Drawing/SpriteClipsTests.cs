@@ -11,17 +11,17 @@ public class SpriteClipsTests : WorldTest
         var renderer = disc.Add<SpriteRenderer>();
         var clips = disc.Add<SpriteClips>(it =>
         {
-            it.Clips = [new Clip("idle", [sprites[0]]), new Clip("turn", [sprites[1], sprites[2]]), new Clip("blink", [sprites[3], sprites[4]]) { Loops = true }];
+            it.Clips = [new Clip("idle", [sprites[0]]), new Clip("turn", [sprites[1], sprites[2]]) { Fade = (0, 0.8f) }, new Clip("blink", [sprites[3], sprites[4]]) { Loops = true }];
             it.Transitions = [new ClipTransition("idle", "blink", "mood", 2), new ClipTransition("turn", "idle", "mood", 1)];
         });
         Assert.Equal(("idle", sprites[0]), (clips.Current, renderer.Sprite));
 
         clips.Play("turn");
-        Assert.Equal(("turn", sprites[1]), (clips.Current, renderer.Sprite));
+        Assert.Equal(("turn", sprites[1], 0), (clips.Current, renderer.Sprite, renderer.Color.A));
         Test.Step(7);
         Assert.Equal(sprites[2], renderer.Sprite);
         Test.Step(60);
-        Assert.Equal(("turn", sprites[2], true), (clips.Current, renderer.Sprite, clips.IsFinished));
+        Assert.Equal(("turn", sprites[2], true, 0.8f), (clips.Current, renderer.Sprite, clips.IsFinished, renderer.Color.A));
 
         clips.SetParameter("mood", 1);
         Test.Step();

@@ -60,7 +60,12 @@ internal sealed class SvgReader
         }
         var mask = Referred(element, "mask");
         var opacity = SvgText.Number(element, "opacity", 1);
-        if (opacity < 1 || mask is not null)
+        if (mask is null && element.Name.LocalName != "g" && (style.Fill == "none" || style.Stroke == "none"))
+        {
+            // A single coat needs no layer to be faded.
+            style = style with { FillOpacity = style.FillOpacity * opacity, StrokeOpacity = style.StrokeOpacity * opacity };
+        }
+        else if (opacity < 1 || mask is not null)
         {
             using var fade = new SKPaint { Color = SKColors.White.WithAlpha(SvgText.Byte(opacity)) };
             canvas.SaveLayer(fade);
@@ -95,6 +100,8 @@ internal sealed class SvgReader
         };
         using var shader = Named(source) is { } server ? ShaderOf(server) : null;
         paint.Shader = shader;
+        // Else wide, dark gradients show their steps.
+        paint.IsDither = shader is not null;
         paint.Color = (shader is null ? SvgText.Colour(source) : SKColors.Black).WithAlpha(SvgText.Byte(opacity));
         canvas.DrawPath(shape, paint);
     }
