@@ -15,7 +15,8 @@ internal static class BreakRules
     private const string Glue = "\u00A0\u2007\u2011\u202F\u2060\uFEFF\"'";
 
     /// <summary>Room between words, which vanishes at a break.</summary>
-    public static bool IsSpace(char c) => c is ' ' or '\t' or '\u3000' or '\u200B' or (>= '\u2000' and <= '\u2006') or (>= '\u2008' and <= '\u200A');
+    public static bool IsSpace(char c) =>
+        c is ' ' or '\t' or '\u3000' or '\u200B' or (>= '\u2000' and <= '\u2006') or (>= '\u2008' and <= '\u200A');
 
     public static bool MayBreakBefore(string text, int index)
     {

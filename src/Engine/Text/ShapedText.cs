@@ -41,7 +41,8 @@ internal sealed class ShapedText
     public string Text { get; }
 
     /// <summary>
-    /// From line to line, as a share of the font size. Marks above and below Thai letters need more room than the first line of a font is high.
+    /// From line to line, as a share of the font size. The marks above and below Thai letters need more room
+    /// than the font's own line height gives.
     /// </summary>
     public float LineStep { get; private set; }
 

@@ -13,7 +13,10 @@ public sealed class TextGenerator
     private (ShapedText Text, Font Font, FontStyle Style, int Revision)? shaped;
     private TextLayout? layout;
 
-    /// <summary>The font size of the last layout; 0 before the first one. Divided by the scale factor it is never below a size that best fit chose.</summary>
+    /// <summary>
+    /// The font size of the last layout; 0 before the first one. Divided by the scale factor and cut to a whole number,
+    /// it is the size that best fit chose.
+    /// </summary>
     public float ChosenSize { get; private set; }
 
     /// <summary>Whether the last text had room both ways, without dividing a word.</summary>
