@@ -1,0 +1,169 @@
+using Duvanto;
+using QuilloGame;
+using QuilloSDK;
+using QuilloZel.Serialization.Quillo;
+using QuilloZel.Utils;
+using Logger = Utils.Logger;
+
+namespace QuilloZel.Helpers;
+
+/// <summary>Builds the players, the game and the host of a match. The screen then starts the host.</summary>
+public class ZelGameCreatorHelper
+{
+    private static readonly Logger logger = new(typeof(ZelGameCreatorHelper));
+
+    private readonly ZelPlayerNamesHelper playerNamesHelper = new();
+
+    public ZelGameCreatorHelper() => logger.Debug("constructor");
+
+    /// <summary>One person against the computer.</summary>
+    public IGameHost CreateSinglePlayerGame(
+        QuilloSDK.Quillo quillo, GameMode gameMode, ZelGameSceneController gameSceneController, bool isLocalGameToLoad)
+    {
+        var provider = new ResourcesProvider();
+        List<ZelGamePlayerInfo> infos = [];
+        var human = new ZelHumanGamePlayer(0, infos, gameSceneController, updateUI: true, handleEventsAlways: true);
+        var computer = new ZelAIGamePlayer(1);
+
+        UserProfile? profile = ProfileOf(quillo);
+        infos.Add(LocalPerson(provider, profile, "Player"));
+        infos[0].color = profile is null ? provider.GetAvatarForOfflineUsageDominantColor() : provider.GetAvatarDominantColor(profile);
+        infos[0].country = profile is null ? "" : provider.GetCountryName(profile.Country);
+
+        string opponentName = PrefsManager.Instance.OpponentName;
+        infos.Add(new ZelGamePlayerInfo
+        {
+            ID = 1,
+            name = opponentName == PrefsValues.PREFS_OPPONENT_NAME ? "CPU" : opponentName,
+            avatar = provider.GetAvatarForAIPlayerResource(ResourceSize.NORMAL),
+            largeAvatar = provider.GetAvatarForAIPlayerResource(ResourceSize.LARGE),
+            color = provider.GetAvatarForAIPlayerDominantColor(),
+            country = playerNamesHelper.GetCpuDiffCountryNameForSinglePlayerGame(),
+        });
+        return LocalHost([human, computer], gameMode, NoNewRules(), isLocalGameToLoad);
+    }
+
+    /// <summary>Two people at one device.</summary>
+    public IGameHost CreateHotSeatGame(
+        QuilloSDK.Quillo quillo, GameMode gameMode, ZelGameSceneController gameSceneController, bool isLocalGameToLoad)
+    {
+        var provider = new ResourcesProvider();
+        IList<Color> colors = provider.GetNUniqueAvatarDominantColors(2);
+        List<ZelGamePlayerInfo> infos = [];
+        var first = new ZelHumanGamePlayer(0, infos, gameSceneController, updateUI: true, handleEventsAlways: false);
+        var second = new ZelHumanGamePlayer(1, infos, gameSceneController, updateUI: false, handleEventsAlways: false);
+
+        infos.Add(LocalPerson(provider, ProfileOf(quillo), PrefsValues.PREFS_PLAYER_NAME));
+        infos[0].color = colors[0];
+        infos.Add(new ZelGamePlayerInfo
+        {
+            ID = 1,
+            name = PrefsManager.Instance.OpponentName,
+            avatar = provider.GetAvatarForOfflineUsageResource(ResourceSize.NORMAL),
+            largeAvatar = provider.GetAvatarForOfflineUsageResource(ResourceSize.LARGE),
+            color = colors[1],
+            country = "",
+        });
+        return LocalHost([first, second], gameMode, NoNewRules(), isLocalGameToLoad);
+    }
+
+    /// <summary>A match over a game room; none when the room or one of its two players is gone.</summary>
+    public IGameHost? CreateMultiPlayerGame(
+        QuilloSDK.Quillo quillo, GameRoom? gameRoom, GameMode gameMode, ZelGameSceneController gameSceneController)
+    {
+        if (gameRoom is null)
+        {
+            logger.Warning("CreateMultiPlayerGame: gameRoom is null!");
+            return null;
+        }
+
+        bool meStarts = gameRoom.MeStarts;
+        logger.Debug("Game start. meStarts: {0}", meStarts);
+        User? me = quillo.MySelf;
+        User? opponent = gameRoom.JoinedUsers?.FirstOrDefault(user => user is not null && !user.Equals(me));
+        if (me is not { Profile: { } myProfile } || opponent is not { Profile: { } opponentProfile })
+        {
+            logger.Warning("CreateMultiPlayerGame: a player has left the game room.");
+            return null;
+        }
+
+        var provider = new ResourcesProvider();
+        (Color myColor, Color opponentColor) = ColorsOf(provider, myProfile, opponentProfile);
+        List<ZelGamePlayerInfo> infos =
+        [
+            OnlinePlayer(provider, me.Id, myProfile, myColor, mySelf: true),
+            OnlinePlayer(provider, opponent.Id, opponentProfile, opponentColor, mySelf: false),
+        ];
+        var human = new ZelHumanGamePlayer(me.Id, infos, gameSceneController, updateUI: true, handleEventsAlways: true);
+        if (!meStarts)
+        {
+            return new QuilloGameRemoteHost(
+                quillo, gameRoom, human, new ZelGameState([me.Id, opponent.Id]), new ZelGameStateSerializer());
+        }
+
+        return LocalHost(
+            [
+                new QuilloLocalPlayer(quillo, gameRoom, human),
+                new QuilloRemotePlayer(quillo, gameRoom, opponent.Id, new ZelGameStateSerializer()),
+            ],
+            gameMode, RulesKnownToAll(gameRoom), isLocalGameToLoad: false);
+    }
+
+    private static GameLocalHost LocalHost(
+        List<IGamePlayer> players, GameMode gameMode, Dictionary<string, bool> compatibilityFlags, bool isLocalGameToLoad) =>
+        new(new ZelGame(players, gameMode, compatibilityFlags, isLocalGameToLoad), players);
+
+    private static UserProfile? ProfileOf(QuilloSDK.Quillo quillo) => quillo.Authenticated ? quillo.MySelf?.Profile : null;
+
+    private static ZelGamePlayerInfo LocalPerson(ResourcesProvider provider, UserProfile? profile, string offlineName) => new()
+    {
+        ID = 0,
+        name = profile is null ? offlineName : profile.DisplayName,
+        avatar = Avatar(provider, profile, ResourceSize.NORMAL),
+        largeAvatar = Avatar(provider, profile, ResourceSize.LARGE),
+        mySelf = true,
+        country = "",
+    };
+
+    private static Resource? Avatar(ResourcesProvider provider, UserProfile? profile, ResourceSize size) =>
+        profile is null ? provider.GetAvatarForOfflineUsageResource(size) : provider.GetAvatarResource(profile, size);
+
+    private static ZelGamePlayerInfo OnlinePlayer(ResourcesProvider provider, int id, UserProfile profile, Color color, bool mySelf) => new()
+    {
+        ID = id,
+        name = profile.DisplayName,
+        avatar = provider.GetAvatarResource(profile, ResourceSize.NORMAL),
+        largeAvatar = provider.GetAvatarResource(profile, ResourceSize.LARGE),
+        color = color,
+        mySelf = mySelf,
+        country = provider.GetCountryName(profile.Country),
+    };
+
+    /// <summary>The avatars' colours, or two others when the avatars are the same.</summary>
+    private static (Color Mine, Color Opponents) ColorsOf(ResourcesProvider provider, UserProfile mine, UserProfile opponents)
+    {
+        if (mine.Avatar != opponents.Avatar)
+            return (provider.GetAvatarDominantColor(mine), provider.GetAvatarDominantColor(opponents));
+        IList<Color> colors = provider.GetNUniqueAvatarDominantColors(2);
+        return (colors[0], colors[1]);
+    }
+
+    private static Dictionary<string, bool> NoNewRules() => new()
+    {
+        [ZelRulesHelper.SupportsTieProposals] = false,
+        [ZelRulesHelper.RequiredMovesNumberToRaport] = false,
+    };
+
+    /// <summary>A rule counts only when the applications of all players know it.</summary>
+    private static Dictionary<string, bool> RulesKnownToAll(GameRoom gameRoom)
+    {
+        Dictionary<string, bool> rules = NoNewRules();
+        foreach (string rule in rules.Keys.ToArray())
+        {
+            rules[rule] = gameRoom.JoinedUsers?.All(user => user?.GetUserVariable(rule)?.BoolValue == true) ?? false;
+            logger.Info(rule + ": {0}", rules[rule]);
+        }
+
+        return rules;
+    }
+}

@@ -1,0 +1,102 @@
+using QuilloSDK;
+using QuilloSDK.Internal;
+using QuilloZel;
+using QuilloZel.Helpers;
+using QuilloZel.Logic;
+using QuilloZel.Pawns;
+using QuilloZel.Serialization.Local;
+using static QuilloZel.ZelRulesSet;
+
+namespace Duvanto.Tests.BoardGame;
+
+public class SavedMatchTests : GameScene
+{
+    private static readonly Quillo offline = new(QuilloImplVelmar.Create());
+
+    private static ZelLocalGameStateManager Saved => ZelLocalGameStateManager.Instance;
+
+    private string SavedFile => World.Device.DataFolder + ZelLocalGameStateManager.SAVED_JSON_GAMESTATE_FILENAME;
+
+    [Fact]
+    public void A_saved_match_goes_on_where_it_was_left()
+    {
+        Start(isLocalGameToLoad: false);
+        PlayOneMove(new Random(1));
+        StepToNextMove();
+        ZelGameState left = Screen.Shown!;
+        left.mustPassMove = new ZelMustPassTurn { mustPassTurn = true, mustPassColor = left.turnColor };
+        Saved.SaveGameStateToJson(new ZelGameState([0, 1]), Screen.Infos, 0, 0, 0);
+        Saved.SaveGameStateToJson(left, Screen.Infos, 0.5f, 0.25f, 12);
+
+        Start(isLocalGameToLoad: true);
+
+        ZelGameState resumed = Screen.Shown!;
+        Assert.True(Saved.GameStateIsLoaded);
+        Assert.Equal((0.5f, 0.25f, 12f), (Saved.LoadedGameState!.playerTime1, Saved.LoadedGameState.playerTime2, Saved.LoadedGameState.gameTime));
+        Assert.Equal((left.currentBoardField.Text(), left.currentBoardField.turn), (resumed.currentBoardField.Text(), resumed.currentBoardField.turn));
+        Assert.Equal(left.rulesSet.ToString(), resumed.rulesSet.ToString());
+        Assert.Equal(left.historyFieldsManager!.ToString(), resumed.historyFieldsManager!.ToString());
+        Assert.Equal(ZelGameState.AnimMove.ActionType.NONE_TYPE_ACTION, resumed.aniMove.typeAction);
+
+        // A pass that was pending when the match was saved is no longer.
+        PlayToTheEnd(new Random(2));
+        Assert.Equal(1, StatsManager.instance!.GetGameStats(StatsManager.ALL_GAMES_SINGLE_GAME_STATS_KEY));
+
+        List<ZelGamePlayerInfo> infos = Saved.GamePlayerInfosFromLocalData(Saved.LoadedGameState, GameMode.SINGLE_PLAYER);
+        Assert.Equal(Screen.Infos.Select(info => (info.ID, info.name, info.mySelf, info.color)), infos.Select(info => (info.ID, info.name, info.mySelf, info.color)));
+    }
+
+    [Fact]
+    public void A_new_match_ends_the_saved_one_as_lost()
+    {
+        Start(isLocalGameToLoad: false);
+        Saved.SaveGameStateToJson(Screen.Shown!, Screen.Infos, 0, 0, 0);
+
+        Start(isLocalGameToLoad: false);
+
+        Assert.False(Saved.SavedStateExists());
+        Assert.Null(Saved.LoadGameStateFromJson());
+        Assert.Equal((1, 1), (StatsManager.instance!.GetGameStats("gameStatsSingleAllGames"), StatsManager.instance.GetGameStats("gameStatsSingleAllLost")));
+        Assert.Equal(0, Screen.Shown!.currentBoardField.turn);
+    }
+
+    public static TheoryData<string, Func<string, string>> Damages => new()
+    {
+        { "empty", _ => "" },
+        { "cut short", text => text[..(text.Length / 2)] },
+        { "no match", _ => "{}" },
+        { "a text", _ => "\"gameState\"" },
+        { "another player", text => text.Replace("\"id\":1", "\"id\":7") },
+        { "one colour", text => text.Replace("\"id\":1,\"pawnColor\":1", "\"id\":1,\"pawnColor\":2") },
+        { "nobody to move", text => text.Replace("\"turnColor\":2", "\"turnColor\":0") },
+        { "huge board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":100000") },
+        { "small board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":2") },
+        { "no cell", text => text.Replace("[0,0,0,0,0,0,0,0,", "[9,0,0,0,0,0,0,0,") },
+        { "no rules", text => text.Replace("\"rulesSet\"", "\"rules\"") },
+    };
+
+    [Theory, MemberData(nameof(Damages))]
+    public void A_damaged_file_never_stops_a_match(string damage, Func<string, string> damaged)
+    {
+        PrefsManager.Instance.FirstMove = FirstMoveMode.PLAYER;
+        Start(isLocalGameToLoad: false);
+        Saved.SaveGameStateToJson(Screen.Shown!, Screen.Infos, 0, 0, 0);
+        string text = File.ReadAllText(SavedFile);
+        Assert.NotEqual(text, damaged(text));
+        File.WriteAllText(SavedFile, damaged(text));
+
+        foreach (bool isLocalGameToLoad in new[] { true, false })
+        {
+            Start(isLocalGameToLoad);
+            Assert.Equal((damage, 0, false), (damage, Screen.Shown!.currentBoardField.turn, Saved.GameStateIsLoaded));
+        }
+
+        Assert.Contains(Test.Entries, entry => entry.Level == LogLevel.Warning && entry.Text.Contains("can't be read"));
+    }
+
+    private void Start(bool isLocalGameToLoad)
+    {
+        new ZelGameCreatorHelper().CreateSinglePlayerGame(offline, GameMode.SINGLE_PLAYER, Screen, isLocalGameToLoad).StartGame();
+        StepToNextMove();
+    }
+}
