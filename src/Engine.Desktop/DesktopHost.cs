@@ -11,6 +11,9 @@ public static class DesktopHost
     /// <summary>Set to anything, this environment variable makes the log tell when the first picture was shown.</summary>
     public const string TimingVariable = "ENGINE_TIMING";
 
+    /// <summary>"opengl" or "memory" in this environment variable decides how the window is drawn.</summary>
+    public const string SurfaceVariable = "ENGINE_SURFACE";
+
     /// <summary>Runs the world until its window is closed, the game asks to quit or the system ends the program.</summary>
     public static void Run(World world)
     {

@@ -34,11 +34,11 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    /// <summary>OpenGL first, plain memory where there is none.</summary>
+    /// <summary>OpenGL first, plain memory where no graphics card stands behind it.</summary>
     public static GameWindow Open(World world)
     {
         var size = FirstSize(world.Screen.Size);
-        if (Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) is var accelerated && accelerated != null)
+        if (GraphicsSurface.IsWorthTrying && Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) is var accelerated && accelerated != null)
         {
             if (GraphicsSurface.TryOpen(accelerated) is { } graphics)
                 return new GameWindow(accelerated, graphics);

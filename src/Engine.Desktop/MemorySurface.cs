@@ -5,11 +5,19 @@ using static SDL.SDL3;
 namespace Engine.Desktop;
 
 /// <summary>Draws in plain memory and copies the picture into the window.</summary>
-internal sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
+internal sealed unsafe class MemorySurface : IWindowSurface
 {
-    private readonly SDL_Window* window = window;
+    private readonly SDL_Window* window;
     private SKBitmap? picture;
     private SKCanvas? canvas;
+
+    public MemorySurface(SDL_Window* window)
+    {
+        this.window = window;
+        // On Linux SDL would bring the pixels to the window through OpenGL after all.
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+    }
 
     public SKCanvas Begin(int width, int height)
     {
