@@ -59,6 +59,7 @@ internal sealed class FrameScene : IDisposable
         {
             var button = new SceneObject($"Button {i}", canvas);
             button.Add<Image>(image => image.Sprite = Resources.Sprite("Pictures/Interface/button-primary"));
+            button.Add<Button>();
             button.Rect!.Place(new Vector2(0.5f), new Vector2(i % 3 * 340 - 340, i < 6 ? 880 - i / 3 * 140 : -690 - (i - 6) / 3 * 140), new Vector2(320, 120));
             Write(button, $"Button {i}", Vector2.Zero);
         }

@@ -73,7 +73,7 @@ public sealed class Picture
             : null;
     }
 
-    /// <summary>From an SVG text. Only for art of our own: SVG can refer to other files.</summary>
+    /// <summary>From an SVG text of the kind that the game's art is written in.</summary>
     public static Picture FromSvg(string text) => new(new VectorArt(text));
 
     public byte[] ToPng() => Access((info, start) =>

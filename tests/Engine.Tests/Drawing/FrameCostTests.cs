@@ -16,6 +16,8 @@ public class FrameCostTests : WorldTest
         {
             new SceneObject("disc").Add<SpriteRenderer>(it => it.Sprite = Resources.Sprite("Pictures/Discs/duvanto1/black"));
             var image = new SceneObject("image", row).Add<Image>(it => it.Sprite = Resources.Sprite("Pictures/Interface/button-green"));
+            image.Object.Add<Button>();
+            new SceneObject("label", image.Object).Add<Label>(label => label.Text = "Play");
             (image.FillAmount, image.FillWay, image.Color) = (0.5f, (FillWay)(i % 3), Color.Hex(0xffee00));
             new SceneObject("clips").Add<SpriteClips>(it => it.Clips = [new Clip("still", [new Sprite(new Picture(1, 1))]) { Loops = true }]);
         }

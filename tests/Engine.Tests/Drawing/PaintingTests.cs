@@ -166,6 +166,26 @@ public class PaintingTests : WorldTest
         }
     }
 
+    [Fact]
+    public void Immediate_labels_hang_below_their_place_above_everything()
+    {
+        Plain(blue, new SceneObject("canvas").Add<Canvas>().Object, Vector2.Zero, new Vector2(1080, 1920));
+        new SceneObject("note").Add<Note>();
+        Test.Step();
+        var picture = World.Capture();
+        Assert.True(HasText(50, 80, 70, 99));
+        Assert.False(HasText(50, 101, 70, 130));
+        Assert.False(HasText(30, 80, 49, 99));
+
+        bool HasText(int left, int bottom, int right, int top) =>
+            Enumerable.Range(left, right - left).Any(x => Enumerable.Range(bottom, top - bottom).Any(y => picture[x, y].R > 0.5f));
+    }
+
+    private sealed class Note : Component
+    {
+        protected override void OnImmediateLabels(ImmediateLabels labels) => labels.Write("60", new Vector2(50, 100), 20);
+    }
+
     private static Picture Colour(Color colour, int size)
     {
         var picture = new Picture(size, size);
