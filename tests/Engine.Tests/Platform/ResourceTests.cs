@@ -40,6 +40,7 @@ public class ResourceTests : WorldTest
         Assert.NotNull(Resources.Bytes("Fonts/NotoSans-Regular"));
         Assert.Same(Resources.Picture("Pictures/Boards/wood"), Resources.Picture("Pictures/Boards/wood"));
         Assert.NotNull(Resources.Picture("Pictures/Boards/wood"));
+        Assert.InRange(Resources.Sound("Sounds/music")!.Seconds, 40, 60);
     }
 
     private class FeedSettings
