@@ -3,5 +3,5 @@ namespace Utils.Version;
 /// <summary>The build's version, from a text asset.</summary>
 public static class Version
 {
-    public static string? Name => Resources.Text("Version");
+    public static string? Name => Resources.Text("Version")?.TrimEnd();
 }

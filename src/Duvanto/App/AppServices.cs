@@ -1,0 +1,51 @@
+namespace Duvanto;
+
+/// <summary>Builds the objects of the services that every screen stands on. The first scene calls it; they survive all others.</summary>
+public static class AppServices
+{
+    private const float MusicVolume = 0.5f;
+
+    /// <summary>In the order in which they need each other.</summary>
+    public static void Build()
+    {
+        Java.Register(AndroidPlatformHelper.HelperClass, typeof(JavaPlatformHelper));
+        Add<PrefsManager>();
+        Add<LanguageManager>();
+        Add<LanguageKeyConstants>();
+        Add<SkinsManager>().skinInfoHolder = SkinsInfoHolder.Load("Pictures/skins");
+        BuildSound(Add<AudioManager>());
+        Add<EventsBus>().isPersistant = true;
+        Add<ServicesController>().isPersistant = true;
+        Add<QuilloStatusController>();
+        BuildPlatformHelper(Add<PlatformHelper>());
+        Add<PrevDataHelper>();
+        Add<ScalerObjectManager>();
+    }
+
+    private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
+
+    private static void BuildSound(AudioManager player)
+    {
+        player.backgroundAudioSource = player.Object.Add<SoundSource>();
+        player.backgroundAudioSource.Clip = Resources.Sound("Sounds/music");
+        player.backgroundAudioSource.Loop = true;
+        player.backgroundAudioSource.Volume = MusicVolume;
+        player.sfxAudioSource = player.Object.Add<SoundSource>();
+        player.moveAudioClip = Resources.Sound("Sounds/move");
+        player.setPawnAudioClip = Resources.Sound("Sounds/setPawn");
+        player.errorAudioClip = Resources.Sound("Sounds/error");
+        player.bigPressClip = Resources.Sound("Sounds/bigPress");
+        player.pressClip = Resources.Sound("Sounds/press");
+        player.releaseClip = Resources.Sound("Sounds/release");
+        player.dotPlace1 = Resources.Sound("Sounds/dotPlace1");
+        player.dotPlace2 = Resources.Sound("Sounds/dotPlace2");
+        // The player itself starts no music: it knows the settings only when it is asked.
+        player.Object.Add<StartEvent>().Started.Bind(player.PlayBackgroundMusic);
+    }
+
+    private static void BuildPlatformHelper(PlatformHelper helper)
+    {
+        var templates = new SceneObject("Templates", helper.Object, active: false);
+        helper.AndroidPlatformHelper = new SceneObject(nameof(AndroidPlatformHelper), templates).Add<AndroidPlatformHelper>();
+    }
+}
