@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Duvanto.Staging;
+namespace Duvanto;
 
 /// <summary>Lets its object fade in and grow a little whenever it is shown.</summary>
 public sealed class Appear : Component

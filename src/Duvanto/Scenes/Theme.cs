@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Duvanto.Staging;
+namespace Duvanto;
 
 /// <summary>Colours and sizes of every screen, in canvas units.</summary>
 public static class Theme

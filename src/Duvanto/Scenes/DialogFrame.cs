@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Duvanto;
+
+/// <summary>
+/// A dialog: it dims and blocks the screen behind it, and holds a title, a text and a row of buttons on a panel in the middle.
+/// </summary>
+public sealed class DialogFrame
+{
+    private const float Width = 920;
+    private const float Inset = 32;
+
+    private readonly SceneObject buttons;
+
+    /// <param name="root">Fills the screen; showing and hiding it shows and hides the dialog.</param>
+    /// <param name="height">Of the visible panel.</param>
+    public DialogFrame(SceneObject root, float height)
+    {
+        Root = root;
+        var dim = Make.Box("Dim", root).Add<Image>();
+        dim.Color = Theme.Dim;
+        dim.Object.Add<Appear>().From = 1;
+        Panel = Make.Skinned("Panel", root, "dialog", isTouchTarget: true).Object;
+        // The picture's shadow lies around the panel.
+        Panel.Rect!.Place(Theme.Centre, Vector2.Zero, new Vector2(Width + 2 * Inset, height + 2 * Inset));
+        Panel.Add<Appear>();
+        Title = Make.Label("Title", Panel, "", Theme.DialogTitleSize, bold: true);
+        Title.Rect.Place(Theme.Top, new Vector2(0, -Inset - 80), new Vector2(Width - 120, 96));
+        Text = Make.Label("Text", Panel, "");
+        Text.Rect.Fill(Inset + 60, Inset + 40 + Theme.ButtonHeight + Theme.Gap, Inset + 60, Inset + 140);
+        buttons = Make.Box("Buttons", Panel);
+        buttons.Rect!.AnchorMax = new Vector2(1, 0);
+        buttons.Rect.OffsetMin = new Vector2(Inset + 44, Inset + 36);
+        buttons.Rect.OffsetMax = new Vector2(-Inset - 44, Inset + 36 + Theme.ButtonHeight);
+        var row = buttons.Add<RowLayout>();
+        row.Lengths = ChildLength.Shared;
+        row.StretchAcross = true;
+        row.Spacing = 8;
+    }
+
+    public SceneObject Root { get; }
+
+    public SceneObject Panel { get; }
+
+    public Label Title { get; }
+
+    public Label Text { get; }
+
+    /// <summary>Adds a button to the right of the ones before. The one to be expected is the primary one.</summary>
+    public Button AddButton(string name, string text, bool primary = false) =>
+        Make.Button(name, buttons, text, primary ? "primaryButton" : "normalButton");
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace Duvanto;
+
+public static partial class Make
+{
+    /// <summary>A button with a word on it. The skin's looks: "normalButton", and "primaryButton" for what is to be done now.</summary>
+    public static Button Button(string name, SceneObject parent, string text, string look = "normalButton")
+    {
+        var button = Pressable(name, parent, look);
+        var label = Label("Text", button.Object, text, Theme.ButtonSize, bold: true);
+        label.Rect.Fill(44, 14, 44, 18);
+        label.Color = TextOn(look);
+        FadeWhenDisabled(button, label);
+        return button;
+    }
+
+    /// <summary>A round button with an icon: "roundButton" or "roundPrimaryButton".</summary>
+    public static Button IconButton(string name, SceneObject parent, string icon, string look = "roundButton")
+    {
+        var button = Pressable(name, parent, look);
+        var picture = Icon("Icon", button.Object, icon, Theme.ButtonHeight * 0.55f);
+        picture.Color = TextOn(look);
+        picture.Rect.AnchoredPosition = new Vector2(0, 2);
+        return button;
+    }
+
+    /// <summary>A row of a list: a text, on the right a value and, when it is chosen, a check mark.</summary>
+    public static Button Row(string name, SceneObject parent, string text, string value = "")
+    {
+        var button = Pressable(name, parent, "rowButton");
+        var label = Label("Text", button.Object, text);
+        label.Rect.Fill(36, 8, value.Length > 0 ? 340 : 130, 8);
+        label.Alignment = Theme.Left;
+        var end = Label("Value", button.Object, value, Theme.SmallestSize);
+        end.Rect.Place(Theme.Right, new Vector2(-36 - 150, 0), new Vector2(300, 90));
+        end.Alignment = Theme.Right;
+        end.Color = Theme.QuietText;
+        var check = Picture("Check", button.Object, "Pictures/Interface/check");
+        check.Rect.Place(Theme.Right, new Vector2(-72, 0), new Vector2(72));
+        check.Object.SetActive(false);
+        button.Get<ButtonScript>()!.checkObj = check.Object;
+        FadeWhenDisabled(button, label);
+        return button;
+    }
+
+    public static TextInput Input(string name, SceneObject parent, string placeholder = "")
+    {
+        var frame = Box(name, parent).Add<Image>();
+        var input = frame.Object.Add<TextInput>();
+        input.Placeholder = placeholder;
+        input.FontSize = Theme.BodySize;
+        input.Padding = new Margins(36, 36, 0, 0);
+        frame.Object.Add<SkinBaseObjScript>(skin =>
+        {
+            skin.imageIdentifier = "inputField";
+            skin.applyInputFieldSkin = true;
+        });
+        return input;
+    }
+
+    private static Button Pressable(string name, SceneObject parent, string look)
+    {
+        var it = Box(name, parent);
+        it.Add<Image>();
+        var button = it.Add<Button>();
+        it.Add<ButtonScript>(script =>
+        {
+            script.imageIdentifier = look;
+            script.applyButtonSkin = true;
+            // The pictures of the disabled look are quiet already.
+            script.onNotInteractiveSetAlpha = false;
+        });
+        return button;
+    }
+
+    private static Color TextOn(string look) => look is "primaryButton" or "roundPrimaryButton" ? Theme.OnAccent : Theme.Text;
+
+    private static void FadeWhenDisabled(Button button, Label label) =>
+        button.Get<ButtonScript>()!.onNotInteractiveActions = [new(label, ButtonScript.InteractionType.APPLY_ALPHA)];
+}
