@@ -1,0 +1,14 @@
+namespace QuilloZel;
+
+/// <summary>A player's picture, in a frame that lights up while the player is to move.</summary>
+public sealed class ZelPortraitImage : Component
+{
+    public ZelPlayerImage playerImage = null!;
+    public SceneObject highlightFrame = null!;
+
+    public bool IsHighlighted() => highlightFrame.Active;
+
+    public void ShowHighlight() => highlightFrame.SetActive(true);
+
+    public void RemoveHighlight() => highlightFrame.SetActive(false);
+}
