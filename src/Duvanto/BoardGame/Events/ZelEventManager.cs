@@ -54,7 +54,7 @@ public class ZelEventManager : Component
                 return known;
             if (World.Current.FindFirst<ZelEventManager>() is not { } found)
             {
-                logger.Error("There needs to be one active ZelEventManager in the scene.");
+                logger.Error("There must be one active ZelEventManager in the scene.");
                 return null;
             }
 

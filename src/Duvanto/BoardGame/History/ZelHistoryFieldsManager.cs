@@ -1,4 +1,5 @@
 using System.Text;
+using Logger = Utils.Logger;
 
 namespace QuilloZel.History;
 
@@ -6,11 +7,14 @@ namespace QuilloZel.History;
 [Serializable]
 public class ZelHistoryFieldsManager
 {
+    private static readonly Logger logger = new(typeof(ZelHistoryFieldsManager));
+
     public List<ZelHistoryTurnState> historyTurnList = [];
 
     /// <summary>Appends a step; false without one.</summary>
     public bool SaveCurrentTurnInHistory(ZelHistoryTurnState? historyTurnState)
     {
+        logger.Debug("SaveCurrentTurnInHistory");
         if (historyTurnState is null)
             return false;
         historyTurnList.Add(historyTurnState);
@@ -18,10 +22,15 @@ public class ZelHistoryFieldsManager
     }
 
     /// <summary>The newest step itself, not a copy.</summary>
-    public ZelHistoryTurnState? GetLastHistoryTurn() => historyTurnList.LastOrDefault();
+    public ZelHistoryTurnState? GetLastHistoryTurn()
+    {
+        logger.Debug("GetLastHistoryTurn: Count {0}", historyTurnList.Count);
+        return historyTurnList.LastOrDefault();
+    }
 
     public bool RemoveLastHistoryTurn()
     {
+        logger.Debug("RemoveLastHistoryTurn: Count {0}", historyTurnList.Count);
         if (historyTurnList.Count == 0)
             return false;
         historyTurnList.RemoveAt(historyTurnList.Count - 1);
@@ -30,6 +39,7 @@ public class ZelHistoryFieldsManager
 
     public bool ResetHistoryTurnList()
     {
+        logger.Debug("ResetHistoryTurnList: Count {0}", historyTurnList.Count);
         if (historyTurnList.Count == 0)
             return false;
         historyTurnList.Clear();

@@ -1,14 +1,9 @@
-using Duvanto;
-using QuilloZel.Utils;
-using Logger = Utils.Logger;
 using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel.Logic;
 
-/// <summary>
-/// Chooses the computer's move, on a worker thread for each search. One instance serves one match.
-/// </summary>
-public class ZelAILogic
+/// <summary>Chooses the computer's move. One instance serves one match.</summary>
+public class ZelAILogic : ComputerSearch
 {
     /// <summary>Takes a finished search on the main thread.</summary>
     public delegate void JobResultHandler(int result, ZelField field);
@@ -35,29 +30,19 @@ public class ZelAILogic
     /// <summary>The search, counted by <see cref="cpuMoveCounter"/>, that looks for the worst move instead of the best.</summary>
     public int dummyAITurn;
 
-    /// <summary>The current search.</summary>
-    public Thread? myThread;
-
-    /// <summary>Brings the result to the main thread.</summary>
-    public ThreadAdapter? adapter;
-
     public JobResultHandler jHandlerTest;
-    public bool enabledDebugger;
-
-    private static readonly Logger logger = new(typeof(ZelAILogic));
-
-    private readonly TimeProvider clock;
 
     public ZelAILogic(ZelGameSceneController? gameSceneController)
-        : this(TimeProvider.System) => adapter = CreateVelmarAdapter(gameSceneController);
+        : base(gameSceneController) => jHandlerTest = Begin();
 
-    /// <summary>Searches on the calling thread only.</summary>
     internal ZelAILogic(TimeProvider clock)
+        : base(clock) => jHandlerTest = Begin();
+
+    private JobResultHandler Begin()
     {
-        this.clock = clock;
-        jHandlerTest = NotifyMoveIsDone;
         dummyTurnNumber = DrawUpTo(DUMMY_MOVE_TURN_LIMIT);
         dummyAITurn = dummyTurnNumber + dummyLastMove;
+        return NotifyMoveIsDone;
     }
 
     /// <summary>Makes the search that scores the moves.</summary>
@@ -76,49 +61,25 @@ public class ZelAILogic
     private static bool HasFiveSecondMoves(ZelRulesSet rulesSet) =>
         rulesSet is { timerMode: TimerMode.TIMER_MODE_MOVE, timerValue: TimerValue.TIMER_FIVE_SEC_MOVE };
 
-    public ThreadAdapter CreateVelmarAdapter(ZelGameSceneController? gameSceneController)
-    {
-        if (!gameSceneController.Exists())
-            Log.Write("CreateVelmarAdapter: gameSceneController is null");
-        return new SceneObject(nameof(ThreadAdapter), gameSceneController.OrNone()?.Object).Add<ThreadAdapter>();
-    }
-
-    /// <summary>Starts a search and returns at once. The result comes with <see cref="ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE"/>.</summary>
+    /// <summary>Starts a search and returns at once. The result comes with <see cref="Utils.ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE"/>.</summary>
     public void BestMove(ZelField field, ZelRulesSet rulesSet)
     {
         SetLimits(rulesSet);
         DoJobAsync(field, rulesSet, jHandlerTest);
     }
 
-    public void DoJobAsync(ZelField field, ZelRulesSet rulesSet, JobResultHandler jobResultHandler)
-    {
-        CancellationToken cancelled = adapter!.StartAdapter();
-        myThread = new Thread(ExecuteJob) { IsBackground = true, Name = nameof(ZelAILogic) };
-        myThread.Start(new Job(field, rulesSet, adapter, jobResultHandler, cancelled));
-    }
+    public void DoJobAsync(ZelField field, ZelRulesSet rulesSet, JobResultHandler jobResultHandler) =>
+        StartWorker(ExecuteJob, field, rulesSet, jobResultHandler.Invoke);
 
     /// <summary>The worker's part.</summary>
     public void ExecuteJob(object? state)
     {
-        var (field, rulesSet, adapter, handler, cancelled) = (Job)state!;
-        int move = _BestMove(field, rulesSet, cancelled);
-        if (cancelled.IsCancellationRequested)
+        var job = (Job)state!;
+        int move = _BestMove(job.Field, job.RulesSet, job.Cancelled);
+        if (job.Cancelled.IsCancellationRequested)
             return;
         best = move;
-        adapter.ExecuteOnUi(() => handler(1, field), cancelled);
-    }
-
-    public void NotifyMoveIsDone(int result, ZelField field)
-    {
-        logger.Debug("After Thread calls notifyMoveIsDone: ");
-        ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE);
-    }
-
-    /// <summary>Ends the running search: it has stopped when this returns, and its result reaches nobody.</summary>
-    public void AbortMyThread()
-    {
-        adapter.OrNone()?.StopWorkThreadAdapter();
-        myThread?.Join();
+        job.Deliver();
     }
 
     public void PosixThreadMainRoutine(ZelField field, ZelRulesSet rulesSet) => best = _BestMove(field, rulesSet);
@@ -134,7 +95,7 @@ public class ZelAILogic
 
     private int _BestMove(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
-        var limit = new SearchLimit(clock, clock.GetUtcNow().Ticks, maxTime, cancelled);
+        SearchLimit limit = NewLimit(maxTime, cancelled);
         bool isDummy = rulesSet.difficultyMode == DifficultyMode.DIFF_EVEN_EASIER && cpuMoveCounter == dummyAITurn;
         if (rulesSet.difficultyMode != DifficultyMode.DIFF_EVEN_EASIER)
             dummyAITurn = -1;
@@ -211,14 +172,4 @@ public class ZelAILogic
                 $"next dummy move at cpuMove: {dummyAITurn}");
         }
     }
-
-    /// <summary>
-    /// A number from 0 to <paramref name="last"/>. Every draw begins anew from the millisecond counter, so draws in the same
-    /// millisecond agree: the noise of a search shifts all its moves nearly alike.
-    /// </summary>
-    private int DrawUpTo(int last) =>
-        last < 1 ? 0 : new Random((int)(long)clock.GetElapsedTime(0).TotalMilliseconds).Next(0, last + 1);
-
-    private sealed record Job(
-        ZelField Field, ZelRulesSet RulesSet, ThreadAdapter Adapter, JobResultHandler Handler, CancellationToken Cancelled);
 }

@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace QuilloZel.Logic.Tests;
+
+[Serializable]
+public class ColorPoint
+{
+    public Color color;
+    public Vector3 position;
+}
