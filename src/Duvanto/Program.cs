@@ -1,1 +1,22 @@
-System.Console.WriteLine("x");
+using Duvanto;
+using Engine.Desktop;
+
+StartOptions options;
+try
+{
+    options = StartOptions.Read(args);
+}
+catch (ArgumentException failure)
+{
+    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR");
+    return 2;
+}
+
+Log.Threshold = LogLevel.Warning;
+using var world = new World(new WorldOptions { DataFolder = options.DataFolder });
+Scenes.Define("Services", _ => AppServices.Build());
+Scenes.Define(GalleryScene.Name, GalleryScene.Build);
+Scenes.LoadBeside("Services");
+Scenes.LoadBeside(options.Scene ?? GalleryScene.Name);
+DesktopHost.Run(world);
+return 0;

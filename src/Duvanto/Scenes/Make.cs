@@ -1,4 +1,5 @@
 using System.Numerics;
+using Corvane.Utils.Translator;
 
 namespace Duvanto;
 
@@ -67,4 +68,19 @@ public static partial class Make
 
     /// <summary>A surface that groups what belongs together.</summary>
     public static Image Panel(string name, SceneObject parent) => Skinned(name, parent, "panel", isTouchTarget: true);
+
+    /// <summary>Lets a screen's translator write the label. Labels of one group end with one size; without a group it has its own.</summary>
+    public static Label Translated(this Label label, TranslationApplyScript texts, LanguageKeyConstants.KeyName key, int? sizeGroup = null)
+    {
+        var group = sizeGroup ?? -1 - texts.translationTargets.Count;
+        texts.AddLabelToTranslationTargets(label, group, key, sizeIgnore: false, dontCutTooLong: true, dontApplyTranslation: false);
+        return label;
+    }
+
+    /// <summary>The same for the text of a button or a row.</summary>
+    public static Button Translated(this Button button, TranslationApplyScript texts, LanguageKeyConstants.KeyName key, int? sizeGroup = null)
+    {
+        button.Object.Child("Text")!.Get<Label>()!.Translated(texts, key, sizeGroup);
+        return button;
+    }
 }

@@ -57,6 +57,7 @@ public abstract class LayoutGroup : Component
             var child = Object.Children[i];
             if (child is not { ActiveSelf: true, Rect: { } area })
                 continue;
+            HoldAtCorner(area);
             taken += Lengths == ChildLength.Preferred ? Along(Preferred(child)) : Along(area.Size);
             count++;
         }
@@ -97,6 +98,16 @@ public abstract class LayoutGroup : Component
 
     protected internal override void OnDisabled() => live.Value!.Remove(this);
 
+    /// <summary>From now on its size is its own and doesn't change with the group's.</summary>
+    private static void HoldAtCorner(RectArea area)
+    {
+        if (area.AnchorMin == Vector2.Zero && area.AnchorMax == Vector2.Zero)
+            return;
+        var size = area.Size;
+        area.AnchorMin = area.AnchorMax = Vector2.Zero;
+        area.SizeDelta = size;
+    }
+
     private static Vector2 Preferred(SceneObject child) => child.Get<Widget>()?.PreferredSize ?? child.Rect!.Size;
 
     private float Along(Vector2 size) => isRow ? size.X : size.Y;
@@ -122,7 +133,6 @@ public abstract class LayoutGroup : Component
             size = new Vector2(StretchAcross ? room : area.Size.X, length);
             min = new Vector2(Padding.Left + (room - size.X) * Alignment.X, group.Y - place - length);
         }
-        area.AnchorMin = area.AnchorMax = Vector2.Zero;
         area.SizeDelta = size;
         area.AnchoredPosition = min + size * area.Pivot;
     }
