@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine.Desktop;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine.Tests.Platform;
+
+/// <summary>The real host with SDL's display that shows nothing: events go in where the system would put them.</summary>
+public class DesktopHostTests : WorldTest
+{
+    private static readonly List<string> told = [];
+
+    [Fact]
+    public void Window_events_reach_the_world_and_closing_saves_first()
+    {
+        told.Clear();
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "dummy");
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        World.Scenes.Define("Only", _ => new SceneObject("Player").Add<Player>());
+        World.Scenes.LoadAlone("Only");
+        DesktopHost.Run(World);
+        World.Dispose();
+        Assert.Equal(["pressed <540, 960>", "focus False", "pause True", "pause False", "focus True", "focus False", "pause True", "quit", "destroyed"], told);
+    }
+
+    /// <summary>Does what a player does, a step a frame, and notes what the game is told.</summary>
+    private sealed class Player : Component
+    {
+        private int step;
+
+        protected override unsafe void OnFrame()
+        {
+            if (Pointer.WentDown)
+                told.Add($"pressed {Vector2.Round(Pointer.Position)}");
+            switch (++step)
+            {
+                case 2:
+                    int width, height;
+                    SDL_GetWindowSize(SDL_GetWindows()![0], &width, &height);
+                    var press = new SDL_MouseButtonEvent { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = width / 2f, y = height / 2f, timestamp = ulong.MaxValue / 2 };
+                    Push(new SDL_Event { button = press });
+                    break;
+                case 4:
+                    Push(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
+                    Push(SDL_EventType.SDL_EVENT_WINDOW_RESTORED);
+                    Push(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+                    break;
+                case 6:
+                    Push(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
+                    break;
+            }
+        }
+
+        protected override void OnFocus(bool focused) => told.Add($"focus {focused}");
+
+        protected override void OnPause(bool paused) => told.Add($"pause {paused}");
+
+        protected override void OnQuit() => told.Add("quit");
+
+        protected override void OnDestroyed() => told.Add("destroyed");
+
+        private static void Push(SDL_EventType type) => Push(new SDL_Event { window = new SDL_WindowEvent { type = type } });
+
+        private static unsafe void Push(SDL_Event it) => SDL_PushEvent(&it);
+    }
+}
