@@ -10,6 +10,9 @@ public class SoundSource : Component
     /// <summary>Whether its own clip begins again at its end.</summary>
     public bool Loop { get; set; }
 
+    /// <summary>Whether its own clip plays as soon as it is in a scene.</summary>
+    public bool PlayAtStart { get; set; }
+
     /// <summary>0 to 1.</summary>
     public float Volume { get; set; } = 1;
 
@@ -30,6 +33,12 @@ public class SoundSource : Component
 
     /// <summary>Ends all that it plays.</summary>
     public void Stop() => World.Current.Audio.Stop(this);
+
+    protected internal override void OnStart()
+    {
+        if (PlayAtStart)
+            Play();
+    }
 
     protected internal override void OnDisabled() => Stop();
 
