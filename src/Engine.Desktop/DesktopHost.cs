@@ -15,7 +15,9 @@ public static class DesktopHost
     public const string SurfaceVariable = "ENGINE_SURFACE";
 
     /// <summary>Runs the world until its window is closed, the game asks to quit or the system ends the program.</summary>
-    public static void Run(World world)
+    /// <param name="world">Stays the caller's to dispose.</param>
+    /// <param name="icon">The resource path of the window's icon.</param>
+    public static void Run(World world, string? icon = null)
     {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         SDL_SetAppMetadata(world.Device.Product, world.Device.Version, world.Device.Identifier);
@@ -28,8 +30,7 @@ public static class DesktopHost
             world.Links.Opener = address => SDL_OpenURL(address);
             using var window = GameWindow.Open(world);
             using var sound = new SoundOutput(world.Audio);
-            Loop(world, window, sound, signals);
-            world.Quit();
+            Loop(world, window, sound, signals, icon);
         }
         finally
         {
@@ -38,39 +39,48 @@ public static class DesktopHost
         }
     }
 
-    private static void Loop(World world, GameWindow window, SoundOutput sound, EndSignals signals)
+    private static void Loop(World world, GameWindow window, SoundOutput sound, EndSignals signals, string? icon)
     {
         var input = new InputFeed(world, window);
         var pace = new Pace(world.Time);
         Action<SKCanvas, int, int> paint = world.Draw;
         Action draw = () => window.Draw(paint);
-        while (!input.CloseAsked && !signals.HaveCome && !world.QuitAsked)
+        try
         {
-            input.Read(waitForMore: world.IsPaused);
-            sound.SetPaused(world.IsPaused);
-            if (world.IsPaused)
-                continue;
-            // The window stays hidden until there is something to see in it.
-            var isReady = window.IsShown || world.Scenes.Loaded.Count > 0;
-            world.Step(pace.Next(), isReady ? draw : null);
-            if (!isReady)
-                continue;
-            window.Present();
-            window.SetTyping(TextInput.Focused is not null);
-            if (!sound.IsOpen)
+            while (!input.CloseAsked && !signals.HaveCome && !world.QuitAsked)
             {
-                NoteFirstPicture();
-                // Only now: reaching the sound system can take longer than all before.
-                sound.Open();
+                input.Read(waitForMore: world.IsPaused);
+                sound.SetPaused(world.IsPaused);
+                if (world.IsPaused)
+                    continue;
+                // The window stays hidden until there is something to see in it.
+                var isVisible = window.IsShown || world.Scenes.Loaded.Count > 0;
+                world.Step(pace.Next(), isVisible ? draw : null);
+                if (!isVisible)
+                    continue;
+                var isFirst = !window.IsShown;
+                window.Present();
+                window.SetTyping(TextInput.Focused is not null);
+                if (isFirst)
+                    FinishStart(world, window, sound, icon);
+                pace.Wait();
             }
-            pace.Wait();
+        }
+        finally
+        {
+            // Also after a failure: what can be saved is saved.
+            world.Quit();
         }
     }
 
-    private static void NoteFirstPicture()
+    /// <summary>What the player need not wait for: reaching the sound system can take longer than all that came before.</summary>
+    private static void FinishStart(World world, GameWindow window, SoundOutput sound, string? icon)
     {
         if (Environment.GetEnvironmentVariable(TimingVariable) is not null)
             Log.Write($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+        sound.Open();
+        if (icon is not null && world.Resources.Picture(icon) is { } picture)
+            window.SetIcon(picture);
     }
 
     private static unsafe void ReadLanguage(DeviceInfo device)

@@ -63,6 +63,27 @@ internal sealed unsafe class GameWindow : IDisposable
             SDL_StopTextInput(window);
     }
 
+    public void SetIcon(Picture picture)
+    {
+        const int side = 64;
+        var small = picture.Resized(side, side);
+        var pixels = new byte[side * side * 4];
+        for (var i = 0; i < side * side; i++)
+        {
+            // SDL counts rows from above.
+            var colour = small[i % side, side - 1 - i / side];
+            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = (Byte(colour.R), Byte(colour.G), Byte(colour.B), Byte(colour.A));
+        }
+        fixed (byte* start = pixels)
+        {
+            var icon = SDL_CreateSurfaceFrom(side, side, SDL_PIXELFORMAT_RGBA32, (nint)start, side * 4);
+            SDL_SetWindowIcon(window, icon);
+            SDL_DestroySurface(icon);
+        }
+
+        static byte Byte(float share) => (byte)(share * 255);
+    }
+
     public void Draw(Action<SKCanvas, int, int> draw)
     {
         int width, height;

@@ -8,16 +8,14 @@ namespace Engine.Desktop;
 /// <summary>Brings what the mixer makes to the sound card. Without one the game is silent and goes on.</summary>
 internal sealed unsafe class SoundOutput(SoundMixer mixer) : IDisposable
 {
+    private readonly SoundMixer mixer = mixer;
     private readonly float[] buffer = new float[4096];
     private GCHandle self;
     private SDL_AudioStream* stream;
     private bool isPaused;
 
-    public bool IsOpen { get; private set; }
-
     public void Open()
     {
-        IsOpen = true;
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             Log.Warning($"No sound: {SDL_GetError()}");
@@ -63,6 +61,4 @@ internal sealed unsafe class SoundOutput(SoundMixer mixer) : IDisposable
                 SDL_PutAudioStreamData(stream, (nint)samples, part.Length * sizeof(float));
         }
     }
-
-    private readonly SoundMixer mixer = mixer;
 }
