@@ -3,7 +3,7 @@ namespace Duvanto;
 /// <summary>Builds the objects of the services that every screen stands on. The first scene calls it; they survive all others.</summary>
 public static class AppServices
 {
-    private const float MusicVolume = 0.5f;
+    private const float MusicVolume = 0.35f;
 
     /// <summary>In the order in which they need each other.</summary>
     public static void Build()

@@ -22,7 +22,10 @@ public sealed class FaultyTableTests() : WorldTest(new WorldOptions { AssetsFold
     [Fact]
     public void A_double_key_ends_the_load_there_and_labels_without_a_text_show_the_designed_one()
     {
-        string[] entries = ["<string name=\"play\">\\\"Play\\\" &amp;amp; win</string>", "", "<string name=\"play\"/>", "<string name=\"late\">Late</string>", ""];
+        string[] entries =
+        [
+            "<string name='play'>\\\"Play\\\" &amp;amp; win</string>", "", "<string name='play'/>", "<string name='late'>Late</string>", "",
+        ];
         foreach (var (table, content) in Tables.Zip(entries))
         {
             var path = Path.Combine(Folder, table + ".xml");

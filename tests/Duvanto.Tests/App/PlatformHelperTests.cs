@@ -39,7 +39,8 @@ public sealed class PlatformHelperTests : WorldTest
         helper.OpenMailbox();
         var mail = new Uri(Assert.Single(opened));
         Assert.Equal("support@corvane.example", $"{mail.UserInfo}@{mail.Host}");
-        var fields = mail.Query.TrimStart('?').Split('&').Select(field => field.Split('=')).ToDictionary(field => field[0], field => Uri.UnescapeDataString(field[1]));
+        var fields = mail.Query.TrimStart('?').Split('&').Select(field => field.Split('='))
+            .ToDictionary(field => field[0], field => Uri.UnescapeDataString(field[1]));
         Assert.Contains("Duvanto", fields["subject"]);
         Assert.Contains("Duvanto 1.0\r\n", fields["body"]);
         Assert.Contains("A&B?=ü\r\n", fields["body"]);

@@ -40,7 +40,9 @@ public sealed class PrefsManagerTests : WorldTest
         using var second = new World(new WorldOptions { DataFolder = folder });
         var read = PrefsManager.Instance;
         Assert.NotSame(store, read);
-        Assert.Equal(("Ägir", DifficultyMode.DIFF_HARD, YesNoValue.NO, true), (read.PlayerName, read.Difficulty, read.Sound, read.DontShowStartPopUp));
+        Assert.Equal(
+            ("Ägir", DifficultyMode.DIFF_HARD, YesNoValue.NO, true),
+            (read.PlayerName, read.Difficulty, read.Sound, read.DontShowStartPopUp));
     }
 
     [Fact]

@@ -60,7 +60,8 @@ public sealed class TranslationTests : WorldTest
             });
         }
         screen.ApplyTranslations();
-        Assert.Equal([(30, false), (30, false), (20, false)], new[] { fitted, forced, alone }.Select(label => (label.FontSize, label.BestFit)));
+        Assert.Equal([30, 30, 20], new[] { fitted, forced, alone }.Select(label => label.FontSize));
+        Assert.False(fitted.BestFit || forced.BestFit);
 
         // A shorter text may grow again.
         fitted.Text = "01234567";

@@ -8,7 +8,7 @@ internal sealed class SingleInstance<T> where T : Component, new()
     /// <summary>None before the first one and after it was destroyed.</summary>
     public T? Value => registered.Value;
 
-    /// <summary>Registers the component, or destroys its object when another one is there. Answers whether it is the registered one.</summary>
+    /// <summary>Registers the component, or destroys its object when there is another one. Answers whether it is registered.</summary>
     public bool Take(T component)
     {
         if (Value is { } other && other != component)

@@ -5,7 +5,7 @@ namespace Duvanto;
 /// <summary>How the screen's shape differs from the one the game was designed for. Scales objects of the game screen by it.</summary>
 public sealed class ScalerObjectManager : Component
 {
-    /// <summary>Height over width from which this manager counts a screen as tall; layouts and settings have thresholds of their own.</summary>
+    /// <summary>Height over width from which this manager counts a screen as tall. Layouts and settings have limits of their own.</summary>
     public const float IPHONE_X_RATIO_HW = 2.0f;
 
     private static readonly SingleInstance<ScalerObjectManager> registered = new();
@@ -39,7 +39,8 @@ public sealed class ScalerObjectManager : Component
         aspectRatioWH = screeenWidth / screeenHeight;
         aspectRatioHW = screeenHeight / screeenWidth;
         logger.Debug(
-            "ScreenSizes: width:{0}, height:{1}, ratio w/h: {2}, ratio h/w: {3}", screeenWidth, screeenHeight, aspectRatioWH, aspectRatioHW);
+            "ScreenSizes: width:{0}, height:{1}, ratio w/h: {2}, ratio h/w: {3}",
+            screeenWidth, screeenHeight, aspectRatioWH, aspectRatioHW);
         SetFixedTargetAspectRatio();
         SetScaleAspectRatio();
     }

@@ -50,7 +50,7 @@ public sealed partial class PrefsManager
     public void InitBannerSize(
         Vector2 pixelSize, Vector2 offsetPos, Vector2 offsetHorPos, Vector2 offsetSideExtra, Vector2 offsetHorSideExtra)
     {
-        Log.Write($"InitBannerSize: size {pixelSize}, offset {offsetPos}, horizontal {offsetHorPos}, extra {offsetSideExtra}, {offsetHorSideExtra}");
+        Log.Write($"InitBannerSize: size {pixelSize}, offset {offsetPos}, {offsetHorPos}, extra {offsetSideExtra}, {offsetHorSideExtra}");
         bannerInGameSize = bannerPixelSize = pixelSize;
         bannerInGamePos = bannerPixelPos = offsetPos;
         bannerPixelHorizPos = offsetHorPos;

@@ -118,8 +118,8 @@ public sealed partial class SkinsManager : Component
             return;
         foreach (var skin in skinInfoHolder!.spriteDatabase)
         {
-            skin.spriteSets = skin.spriteSetsList.Where(set => set.key.Length > 0).ToDictionary(set => set.key, set => set.value);
-            skin.sprites = skin.spritesList.Where(sprite => sprite.key.Length > 0).ToDictionary(sprite => sprite.key, sprite => sprite.value);
+            skin.spriteSets = skin.spriteSetsList.Where(it => it.key.Length > 0).ToDictionary(it => it.key, it => it.value);
+            skin.sprites = skin.spritesList.Where(it => it.key.Length > 0).ToDictionary(it => it.key, it => it.value);
         }
     }
 

@@ -123,7 +123,8 @@ public sealed partial class TranslationApplyScript : Component
             return;
         SetTextFieldsMaxSize(label);
         label.BestFitMax--;
-        smallestSizes[currKeyText.SizeGroup] = Math.Min(smallestSizes.GetValueOrDefault(currKeyText.SizeGroup, NoSizeYet), label.BestFitMax);
+        var groupSize = smallestSizes.GetValueOrDefault(currKeyText.SizeGroup, NoSizeYet);
+        smallestSizes[currKeyText.SizeGroup] = Math.Min(groupSize, label.BestFitMax);
     }
 
     /// <summary>Switches the whole game to the language of that name, "French" for example.</summary>
