@@ -8,14 +8,19 @@ public sealed class Appear : Component
     private CanvasGroup? group;
     private float shown;
     private float scale = 1;
+    private float secondsToLeave;
 
     public float Seconds { get; set; } = 0.2f;
 
     /// <summary>The size that it grows from; 1 only fades.</summary>
     public float From { get; set; } = 0.94f;
 
+    /// <summary>Lets it fade out in that time. Whoever asks for it hides the object then.</summary>
+    public void Leave(float seconds) => secondsToLeave = seconds;
+
     protected override void OnEnabled()
     {
+        secondsToLeave = 0;
         group ??= Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
         shown = 0;
         Show();
@@ -23,9 +28,12 @@ public sealed class Appear : Component
 
     protected override void OnFrame()
     {
-        if (shown >= 1)
+        if (secondsToLeave > 0)
+            shown = Math.Max(0, shown - Time.RealDelta / secondsToLeave);
+        else if (shown < 1)
+            shown = Math.Min(1, shown + Time.RealDelta / Seconds);
+        else
             return;
-        shown = Math.Min(1, shown + Time.RealDelta / Seconds);
         Show();
     }
 

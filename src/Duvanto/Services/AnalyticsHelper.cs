@@ -5,6 +5,17 @@ namespace Duvanto;
 /// <summary>What the game tells the analytics services about its matches. Nothing is told while there is no instance.</summary>
 public abstract class AnalyticsHelper : Component
 {
+    /// <summary>What asked for a new match.</summary>
+    public enum GameStartRequest
+    {
+        BUTTON_MAIN_MENU = 0,
+        BUTTON_IN_GAME = 1,
+        BUTTON_SUMMARY = 2,
+        QUILLO_CREATE = 3,
+        QUILLO_JOIN = 4,
+        BUTTON_TUTORIAL = 5,
+    }
+
     private static readonly PerRun<AnalyticsHelper> registered = new();
 
     public static AnalyticsHelper? instance
@@ -36,4 +47,12 @@ public abstract class AnalyticsHelper : Component
     public abstract void LogOnlineGameEnd(bool playerWon, bool gameEndByDisconnect);
 
     public abstract void LogAppsflyerGameEnd(ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos);
+
+    public abstract void LogNewGameRequest(GameMode gameMode, GameStartRequest gameRequest);
+
+    public abstract void LogGameOverBeforeStart(ZelGameState gameState);
+
+    public abstract void LogDrawOfferRequest(int number);
+
+    public abstract void LogDrawOfferReply(bool isAccepted);
 }

@@ -9,4 +9,9 @@ public abstract class BannoxManager : Component
 
     /// <summary>Version and mode of the ad SDK, for the support team.</summary>
     public abstract string GetFullBannoxVersion();
+
+    /// <summary>The full-screen ad after a match. Answers whether it was shown.</summary>
+    public abstract bool ShowMainInterstitial();
+
+    public abstract void SetBannerAlignment(BannoxBinding.BannerAlignment bannerAlignment);
 }

@@ -29,8 +29,14 @@ public sealed class HeadlessGameScreen : ZelGameSceneController
     protected override void OnCreated()
     {
         Object.Tag = Tag;
+        debuggerEnabled = false;
         pawnManager = new SceneObject("Pawns", Object).Add<HeadlessPawnManager>();
     }
+
+    // None of the parts that the real screen sets up and listens to.
+    protected override void OnEnabled() { }
+
+    protected override void OnStart() { }
 
     /// <summary>Lets the person act: the screen stops waiting first, as the real one does.</summary>
     public void Act(Action<IEventListener> action)

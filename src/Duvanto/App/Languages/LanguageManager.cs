@@ -72,6 +72,9 @@ public sealed partial class LanguageManager : Component
 
     public string GetCommonLanguageFileName() => $"{CurrentCode}_Manually input";
 
+    /// <summary>The text in the current language, or the default while there are no languages at all.</summary>
+    public static string Text(string key, string defaultValue) => Instance?.GetLangStringWithDefault(key, defaultValue) ?? defaultValue;
+
     public string GetLangStringWithDefault(string key, string defaultValue)
     {
         if (dictionary.TryGetValue(key, out var text))

@@ -1,14 +1,19 @@
 using System.Diagnostics;
+using Corvane.Utils.Translator;
+using QuilloGame;
 using QuilloZel.Helpers;
 using QuilloZel.Pawns;
+using QuilloZel.Utils;
 using Logger = Utils.Logger;
+using static Duvanto.PrefsValues;
+using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace QuilloZel;
 
 /// <summary>
 /// The game screen. It shows the states that the players hand it and passes on what the person does; it never changes a match itself.
 /// </summary>
-public abstract partial class ZelGameSceneController : Component, ZelGameUI
+public partial class ZelGameSceneController : Component, ZelGameUI
 {
     public const string SceneName = "GameSceneVombrik";
 
@@ -25,27 +30,67 @@ public abstract partial class ZelGameSceneController : Component, ZelGameUI
     public ZelPlayerBarManager playerBarManager = null!;
     public ZelTimeBarManager timerBarManager = null!;
     public ZelRaportGameHelper? raportGameHelper;
+    public ZelGameOverDialogWindow gameOverDialog = null!;
+    public ZelDrawGameDialogWindow drawDialog = null!;
+    public ZelSureGameDialogWindow sureDialog = null!;
+    public ZelMustPassGameDialogWindow mustPassDialog = null!;
+    public Button? undoButton;
+    public TieButtonCounter tieBtnCounter = null!;
+    public RowLayout horizLayoutMenuButtons = null!;
+    public MenuButtons? menuButtons;
+    public TranslationApplyScript? translator;
 
     /// <summary>Chattier log lines, and the state of the input written over the game.</summary>
     public bool debuggerEnabled = true;
 
     public GameMode gameMode;
+    public IGameHost? gameHost;
+    public ZelGameCreatorHelper? gameCreatorHelper;
+
+    /// <summary>Who hears what the person does; nobody between two turns in hot seat.</summary>
+    public IEventListener? eventListener;
 
     /// <summary>The screen's own copy of the last state it was handed.</summary>
     public ZelGameState? qgmGameState;
 
     public List<ZelGamePlayerInfo>? qgmPlayersInfos;
+    public readonly Stopwatch gameWatchTimer = new();
+
+    /// <summary>The person is asked to act.</summary>
+    public bool performingMove;
 
     /// <summary>No state has set up the board yet.</summary>
     public bool gameIsBeforeFirstState = true;
 
+    /// <summary>The board was set up from a saved match.</summary>
+    public bool gameIsLoaded;
+
+    /// <summary>The match lies in its file as it stands here: its end is still to come.</summary>
+    public bool currentGameStateIsSaved;
+
     /// <summary>A dialog has the input: the end of a move doesn't give the board its touch back.</summary>
     public bool dialogIsOnScreen;
 
-    public readonly Stopwatch gameWatchTimer = new();
+    /// <summary>A state came while discs were moving. For diagnostics.</summary>
+    public bool hasToWait;
+
+    private Action showAnimMoveWithFinishListener = null!;
+    private Action counterLiveScoreListener = null!;
+    private Action clickableMenuButtonsListener = null!;
+    private Action unclickableMenuButtonsListener = null!;
+    private Action enableDialogTouchListener = null!;
+    private Action disableDialogTouchListener = null!;
 
     /// <summary>An undo took effect in this match.</summary>
     public bool UndoWasUsed { get; set; }
+
+    private static bool HintsAreOn => PrefsManager.Instance.ShowPossibleMovesMode == YesNoValue.YES;
+
+    private static bool LiveScoresAreOn => PrefsManager.Instance.LiveScores == YesNoValue.YES;
+
+    private static bool DiscsAreMoving => ZelPawnManager.PawnIsMoving || ZelPawnManager.PawnIsAnimating;
+
+    private bool HasTimer => qgmGameState is { rulesSet.timerMode: not ZelRulesSet.TimerMode.TIMER_MODE_OFF };
 
     public static ZelGameSceneController? FindInstance() =>
         objectName.Value is { } name ? World.Current.Find(name)?.Get<ZelGameSceneController>() : null;
@@ -54,29 +99,47 @@ public abstract partial class ZelGameSceneController : Component, ZelGameUI
 
     public GameMode GetGameMode() => gameMode;
 
-    public abstract void ShowGameState(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState);
+    protected override void OnCreated()
+    {
+        objectName.Value = Object.Name;
+        showAnimMoveWithFinishListener = ShowAnimationMoveWithFinish;
+        counterLiveScoreListener = RefreshLiveScoreCounter;
+        clickableMenuButtonsListener = ClickableButtons;
+        unclickableMenuButtonsListener = UnclickableButtons;
+        enableDialogTouchListener = EnableDialogTouchMode;
+        disableDialogTouchListener = DisableDialogTouchMode;
+        HideCounters();
+    }
 
-    public abstract void FinishGame(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState);
+    protected override void OnEnabled()
+    {
+        ZelEventManager.StartListening(SHOW_ANIMATION_MOVE_WITH_FINISH, showAnimMoveWithFinishListener);
+        if (LiveScoresAreOn)
+            ZelEventManager.StartListening(REFRESH_LIVE_SCORE, counterLiveScoreListener);
+        ZelEventManager.StartListening(CLICKABLE_GAME_BUTTONS, clickableMenuButtonsListener);
+        ZelEventManager.StartListening(UNCLICKABLE_GAME_BUTTONS, unclickableMenuButtonsListener);
+        ZelEventManager.StartListening(ENABLE_DIALOG_TOUCH_MODE, enableDialogTouchListener);
+        ZelEventManager.StartListening(DISABLE_DIALOG_TOUCH_MODE, disableDialogTouchListener);
+    }
 
-    public abstract void FinishAtOppLeft(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState, bool isMenuExit);
+    protected override void OnDisabled()
+    {
+        ZelEventManager.StopListening(SHOW_ANIMATION_MOVE_WITH_FINISH, showAnimMoveWithFinishListener);
+        ZelEventManager.StopListening(REFRESH_LIVE_SCORE, counterLiveScoreListener);
+        ZelEventManager.StopListening(CLICKABLE_GAME_BUTTONS, clickableMenuButtonsListener);
+        ZelEventManager.StopListening(UNCLICKABLE_GAME_BUTTONS, unclickableMenuButtonsListener);
+        ZelEventManager.StopListening(ENABLE_DIALOG_TOUCH_MODE, enableDialogTouchListener);
+        ZelEventManager.StopListening(DISABLE_DIALOG_TOUCH_MODE, disableDialogTouchListener);
+    }
 
-    public abstract void Quit(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState? gameState, bool isMenuExit);
-
-    public abstract void PerformMove();
-
-    public abstract void OnNotifyStateWithDelay();
-
-    public abstract void SetEventListener(IEventListener? listener);
-
-    /// <summary>The time of the side to move ran out.</summary>
-    public void OnTimeFinished() { }
-
-    /// <summary>The menu button and the back key.</summary>
-    public void OnMenuButtonClick() { }
-
-    /// <summary>The pointer went down on the board, at a point of the world.</summary>
-    public void PlayerTouchDownEndSystem(float x, float y) { }
-
-    /// <summary>The pointer was released on the board.</summary>
-    public void PlayerTouchEndSystem(float x, float y) { }
+    protected override void OnStart()
+    {
+        logger.Debug("Calling SetBannerAlignment with BannerAlignment.BottomCenter!");
+        BannoxManager.Instance?.SetBannerAlignment(BannoxBinding.BannerAlignment.BottomCenter);
+        playerBarManager.DisactivateContentPlayerBars();
+        undoButton?.Object.SetActive(false);
+        if (tieBtnCounter.IsDrawBtnActive())
+            tieBtnCounter.drawButton!.Object.SetActive(false);
+        NewGameQuillo();
+    }
 }

@@ -1,0 +1,87 @@
+using System.Collections;
+using QuilloZel.Pawns;
+using QuilloZel.Utils;
+using Logger = Utils.Logger;
+using static QuilloZel.Utils.ZelEventManager.GameEvents;
+
+namespace QuilloZel;
+
+/// <summary>Tells that a player can't move and must pass.</summary>
+public sealed class ZelMustPassGameDialogWindow : Component
+{
+    private const float Delay = 0.5f;
+
+    private static readonly Logger logger = new(typeof(ZelMustPassGameDialogWindow));
+
+    public ZelGameDialogManager mustPassDialogGameManager = null!;
+    public ZelGameSceneController gameSceneController = null!;
+    public GameDialogType dialogType = GameDialogType.MUST_PASS_DIALOG;
+    public bool debuggerEnabled;
+
+    /// <summary>Nobody can place a disc while a notice is on its way.</summary>
+    public bool NoticeIsComing { get; private set; }
+
+    protected override void OnStart()
+    {
+        if (debuggerEnabled)
+            logger.Debug("start");
+    }
+
+    /// <summary>The person must pass; the button does it.</summary>
+    public void ShowMustPassDialog() => mustPassDialogGameManager.ShowDialog(
+        LanguageManager.Text("player_cant_move", "You can't make any possible move"), MustPassAction, dialogType);
+
+    public void ShowOpponentMustDialog() => mustPassDialogGameManager.ShowDialog(
+        LanguageManager.Text("opponent_cant_move", "Your opponent can't make any possible move. Your turn"), OpponentMustPassAction, dialogType);
+
+    /// <summary>The board takes no touch from now on until the notice is closed.</summary>
+    public void ShowOpponentMustDialogWithDelay()
+    {
+        NoticeIsComing = true;
+        gameSceneController.gameTouchDetector.GlobalTouchEnabled = false;
+        StartRoutine(WaitAndShowOpponentMustPasDialogWithDelay(Delay));
+    }
+
+    public bool IsDialogOnTheScreen() => mustPassDialogGameManager.IsDialogOnTheScreen();
+
+    public void CloseDialog() => mustPassDialogGameManager.CloseDialog();
+
+    public void MustPassAction()
+    {
+        gameSceneController.RefreshTurnView();
+        gameSceneController.OnConfirmMustPassClick();
+    }
+
+    /// <summary>What waits to be shown goes on a little later.</summary>
+    public void OpponentMustPassAction() => StartRoutine(WaitAndDoAction(Delay));
+
+    public IEnumerator WaitAndShowOpponentMustPasDialogWithDelay(float waitTime)
+    {
+        yield return Wait.Seconds(waitTime);
+        gameSceneController.RefreshTurnView();
+        LogBorrowing();
+        NoticeIsComing = false;
+        ShowOpponentMustDialog();
+    }
+
+    public IEnumerator WaitAndDoAction(float waitTime)
+    {
+        yield return Wait.Seconds(waitTime);
+        ZelEventManager.TriggerEvent(SHOW_ANIMATION_MOVE_WITH_FINISH);
+    }
+
+    /// <summary>Who moves twice in a row can run out of discs: the next one comes from the other tray.</summary>
+    private void LogBorrowing()
+    {
+        var pawns = gameSceneController.pawnManager;
+        switch (pawns.GetMyPawnColor())
+        {
+            case PawnColor.BLACK_PAWN when !pawns.IsAvailablePawnToMove(pawns.blackPawnList):
+                logger.Warning("Borrow Pawn: WhitePawn from opponent and change to your color: Black");
+                break;
+            case PawnColor.WHITE_PAWN when !pawns.IsAvailablePawnToMove(pawns.whitePawnList):
+                logger.Warning("Borrow Pawn: BlackPawn from opponent and change to your color: White");
+                break;
+        }
+    }
+}
