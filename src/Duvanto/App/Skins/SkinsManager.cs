@@ -43,7 +43,9 @@ public sealed partial class SkinsManager : Component
         Log.Write("SkinsManager.LoadPrefsValues called.");
         if (skinInfoHolder is null)
             return;
-        skinInfoHolder.currentSkinId = Prefs.GetInt(SKIN_ID_KEY);
+        // The stored number may come from an edition with more skins.
+        var stored = Prefs.GetInt(SKIN_ID_KEY);
+        skinInfoHolder.currentSkinId = stored >= 0 && stored < skinInfoHolder.spriteDatabase.Length ? stored : 0;
         prefsLoaded = true;
         Log.Write("SkinsManager.LoadPrefsValues loaded prefsValues, so skinInfoHolder is not null.");
     }
