@@ -1,0 +1,29 @@
+using static Duvanto.LanguageManager;
+
+namespace Duvanto.Tests.App;
+
+public sealed class SampleScreenTests : WorldTest
+{
+    [Fact]
+    public void Every_text_fits_its_place_in_every_language()
+    {
+        var languages = Enum.GetValues<GameLanguages>().ToList();
+        // Without this line every language is demanded.
+        languages.RemoveAll(it => World.Resources.Text($"InGameTranslations/{TableOf(it)}") is null);
+        Test.Load(_ => AppServices.Build(), "Services");
+        Test.Load(GalleryScene.Build, GalleryScene.Name);
+        var gallery = World.FindFirst<Gallery>()!;
+        gallery.Ask();
+        List<string> faults = [];
+        foreach (var language in languages)
+        {
+            gallery.Object.SendBelow("OnLanguageChange", language.ToString());
+            World.Capture(540, 960);
+            faults.AddRange(World.FindAll<Label>().Where(label => label.Text.Length > 0 && !label.CachedLayout.Fits)
+                .Select(label => $"{language}: {label.Object}: {label.Text}"));
+        }
+        Assert.Empty(faults);
+    }
+
+    private static string TableOf(GameLanguages language) => new LanguageManager { gameLanguage = language }.GetLanguageFileName();
+}
