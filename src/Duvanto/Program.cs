@@ -13,7 +13,8 @@ catch (ArgumentException failure)
 }
 
 Log.Threshold = LogLevel.Warning;
-using var world = new World(new WorldOptions { DataFolder = options.DataFolder });
+using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
+world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
 Scenes.Define("Services", _ => AppServices.Build());
 Scenes.Define(GalleryScene.Name, GalleryScene.Build);
 Scenes.LoadBeside("Services");
