@@ -13,10 +13,10 @@ internal static class SearchComparison
 {
     public static bool Run(int matches)
     {
-        List<ZelField> positions = SearchPositions.Played(matches);
+        var positions = SearchPositions.Played(matches);
         Console.WriteLine($"{positions.Count} positions");
         bool allEqual = true;
-        foreach (ZelRulesSet.DifficultyMode difficulty in Enum.GetValues<ZelRulesSet.DifficultyMode>())
+        foreach (var difficulty in Enum.GetValues<ZelRulesSet.DifficultyMode>())
         {
             // The fast search is timed alone; the plain one only has to give its move.
             (int Move, double Milliseconds)[] fast = [.. positions.Select(field => Choose(field, difficulty, PositionSearch.For))];
@@ -37,7 +37,7 @@ internal static class SearchComparison
     private static (int Move, double Milliseconds) Choose(
         ZelField field, ZelRulesSet.DifficultyMode difficulty, Func<ZelField, ZelRulesSet, SearchLimit, PositionSearch> newSearch)
     {
-        ZelRulesSet rules = SearchPositions.Rules(difficulty);
+        var rules = SearchPositions.Rules(difficulty);
         var computer = new ZelAILogic(new SearchStoppedClock(field.turn)) { NewSearch = newSearch };
         computer.SetLimits(rules);
         long start = Stopwatch.GetTimestamp();

@@ -21,16 +21,16 @@ internal static class SearchPositions
     {
         var positions = new List<ZelField>();
         var random = new Random(2026);
-        ZelRulesSet rules = Rules(ZelRulesSet.DifficultyMode.DIFF_NORMAL);
+        var rules = Rules(ZelRulesSet.DifficultyMode.DIFF_NORMAL);
         ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
         for (int match = 0; match < matches; match++)
         {
-            ZelField field = new ZelField(rules.boardSize).GetCrossField(rules.boardSize);
+            var field = new ZelField(rules.boardSize).GetCrossField(rules.boardSize);
             var computer = new ZelAILogic(new SearchStoppedClock(match));
             computer.SetLimits(rules);
             for (int passes = 0; passes < 2;)
             {
-                List<ZelMove> moves = generator.GeneratePossibleMoves(field, rules);
+                var moves = generator.GeneratePossibleMoves(field, rules);
                 if (moves.Count == 0)
                 {
                     field.turn++;
@@ -42,7 +42,7 @@ internal static class SearchPositions
                 if (field.turn is >= FirstTurn and <= LastTurn && field.turn % 5 == match % 5)
                     positions.Add(field.Copy());
                 int chosen = computer._BestMove(field, rules);
-                ZelMove move = random.Next(4) == 0 ? moves[random.Next(moves.Count)] : new ZelMove(chosen % 8, chosen / 8);
+                var move = random.Next(4) == 0 ? moves[random.Next(moves.Count)] : new ZelMove(chosen % 8, chosen / 8);
                 generator.Move(field, rules, move.touchedX, move.touchedY, useHelper: false);
             }
         }

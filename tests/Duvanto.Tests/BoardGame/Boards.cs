@@ -43,11 +43,11 @@ internal static class Boards
     {
         var random = new Random(seed);
         ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
-        ZelField field = new ZelField(size).GetCrossField(size);
+        var field = new ZelField(size).GetCrossField(size);
         for (int passes = 0; passes < 2;)
         {
             yield return field.Copy();
-            List<ZelMove> moves = generator.GeneratePossibleMoves(field, BlackBegins);
+            var moves = generator.GeneratePossibleMoves(field, BlackBegins);
             if (moves.Count == 0)
             {
                 field.turn++;
@@ -56,7 +56,7 @@ internal static class Boards
             }
 
             passes = 0;
-            ZelMove move = moves[random.Next(moves.Count)];
+            var move = moves[random.Next(moves.Count)];
             generator.Move(field, BlackBegins, move.touchedX, move.touchedY, useHelper: false);
         }
     }

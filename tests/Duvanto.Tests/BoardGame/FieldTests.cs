@@ -15,16 +15,16 @@ public class FieldTests
     [InlineData("WWB... ...... ...... ...... ...... ......", PawnColor.UNDEFINED_PAWN, 18, 17)]
     public void Empty_cells_go_to_the_winner_or_are_halved(string board, PawnColor? winner, int white, int black)
     {
-        ZelGameState? state = winner is { } color ? new ZelGameState([0, 1]) { winnerColor = color } : null;
-        CounterPawns count = Boards.Board(board).CountPawns(state);
+        var state = winner is { } color ? new ZelGameState([0, 1]) { winnerColor = color } : null;
+        var count = Boards.Board(board).CountPawns(state);
         Assert.Equal((white, black), (count.whitePawnsCounter, count.blackPawnsCounter));
     }
 
     [Fact]
     public void Cells_survive_the_flat_form_and_damaged_ones_are_refused()
     {
-        ZelField field = Boards.PlayedByChance(1).ElementAt(20);
-        BoardValue[] flat = field.SerializeBoardIntoOneDimension(field.boardPos);
+        var field = Boards.PlayedByChance(1).ElementAt(20);
+        var flat = field.SerializeBoardIntoOneDimension(field.boardPos);
         Assert.Equal(field.boardPos, field.DeserializeBoardIntoTwoDimensions(flat, 8));
         Assert.Empty(field.DeserializeBoardIntoTwoDimensions([], 0));
 

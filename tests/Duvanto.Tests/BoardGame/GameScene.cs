@@ -47,8 +47,8 @@ public abstract class GameScene : WorldTest
     /// <summary>Places a disc by chance, or passes.</summary>
     protected static void PlayOneMove(HeadlessGameScreen screen, Random random)
     {
-        ZelGameState state = screen.Shown!;
-        List<ZelMove> moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(state.currentBoardField, state.rulesSet);
+        var state = screen.Shown!;
+        var moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(state.currentBoardField, state.rulesSet);
         Assert.Equal(moves.Count == 0, state.mustPassMove.mustPassTurn);
         if (moves.Count == 0)
         {
@@ -56,7 +56,7 @@ public abstract class GameScene : WorldTest
             return;
         }
 
-        ZelMove move = moves[random.Next(moves.Count)];
+        var move = moves[random.Next(moves.Count)];
         screen.Act(person => person.onMove(screen, move.touchedX, move.touchedY));
     }
 }

@@ -101,7 +101,7 @@ public sealed class HeadlessGameScreen : ZelGameSceneController
     {
         protected override void OnCreated()
         {
-            foreach (List<ZelPawn> pawns in new[] { whitePawnList, blackPawnList })
+            foreach (var pawns in new[] { whitePawnList, blackPawnList })
             {
                 for (int i = 0; i < 32; i++)
                     pawns.Add(new SceneObject($"Pawn {i}", Object).Add<ZelPawn>());

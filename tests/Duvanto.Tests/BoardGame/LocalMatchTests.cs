@@ -29,10 +29,10 @@ public class LocalMatchTests : GameScene
 
         PlayToTheEnd(new Random((int)difficulty));
 
-        ZelGameState end = Screen.Shown!;
+        var end = Screen.Shown!;
         Assert.True(ZelDuvantoMovesGenerator.GetInstance().GameOver(end));
-        ZelField.CounterPawns count = end.currentBoardField.CountPawns(null);
-        PawnColor leader = count.blackPawnsCounter > count.whitePawnsCounter ? PawnColor.BLACK_PAWN
+        var count = end.currentBoardField.CountPawns(null);
+        var leader = count.blackPawnsCounter > count.whitePawnsCounter ? PawnColor.BLACK_PAWN
             : count.blackPawnsCounter < count.whitePawnsCounter ? PawnColor.WHITE_PAWN : PawnColor.UNDEFINED_PAWN;
         Assert.Equal(leader, end.winnerColor);
         string result = end.result == ZelResult.TIE ? "Tie" : end.winnerId == 0 ? "Won" : "Lost";
@@ -126,7 +126,7 @@ public class LocalMatchTests : GameScene
         PrefsManager.Instance.FirstMove = FirstMoveMode.PLAYER;
         PrefsManager.Instance.Difficulty = DifficultyMode.DIFF_VERY_HARD;
         StartAgainstComputer();
-        IEventListener person = Screen.Listener!;
+        var person = Screen.Listener!;
         Screen.Act(it => it.onMove(Screen, 2, 3));
         Test.Step(framesOfThought);
 

@@ -16,8 +16,8 @@ public class MatchDataTests
     [Fact]
     public void A_state_comes_back_as_it_was()
     {
-        ZelGameState state = Played();
-        Data data = Sent(state);
+        var state = Played();
+        var data = Sent(state);
         Assert.False(data.ContainsKey("historyFieldsManager"));
         Assert.Equal(state.ToString(), serializer.GameStateFromData(data).ToString());
 
@@ -38,11 +38,11 @@ public class MatchDataTests
     [Fact]
     public void A_peer_without_the_newer_rules_plays_without_them()
     {
-        Data data = Sent(Played());
-        Data rules = data.GetData("rulesSet")!;
+        var data = Sent(Played());
+        var rules = data.GetData("rulesSet")!;
         rules.RemoveElement("rulesDrawOfferHumanMode");
         rules.RemoveElement("requiredMovesNumberToRaport");
-        ZelRulesSet read = ((ZelGameState)serializer.GameStateFromData(data)).rulesSet;
+        var read = ((ZelGameState)serializer.GameStateFromData(data)).rulesSet;
         Assert.Equal((ZelRulesSet.DrawOfferHumanMode.DRAW_OFFER_OFF, false), (read.drawOfferHumanMode, read.requiredMovesNumberToRaport));
     }
 
@@ -60,7 +60,7 @@ public class MatchDataTests
     [Theory, MemberData(nameof(Damages))]
     public void A_damaged_state_is_refused(string damage, Action<Data> damaging)
     {
-        Data data = Sent(Played());
+        var data = Sent(Played());
         damaging(data);
         Assert.True(Record.Exception(() => serializer.GameStateFromData(data)) is InvalidDataException, damage);
     }

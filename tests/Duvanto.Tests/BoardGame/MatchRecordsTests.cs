@@ -15,7 +15,7 @@ public class MatchRecordsTests : GameScene
     [Fact]
     public void Nine_wins_in_a_row_and_then_none_are_remembered_until_the_next_win()
     {
-        StatsManager stats = StatsManager.instance!;
+        var stats = StatsManager.instance!;
         (int Run, int Flag) Count(ZelResult result, int winner = 0)
         {
             var state = new ZelGameState([0, 1]) { playState = ZelGameState.PlayState.STATE_OVER, result = result, winnerId = winner };

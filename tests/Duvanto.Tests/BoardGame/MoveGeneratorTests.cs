@@ -26,7 +26,7 @@ public class MoveGeneratorTests
     [Theory, MemberData(nameof(Positions))]
     public void Legal_cells_passes_and_game_over(string name, Func<ZelFieldTests, ZelField> board, string black, string white)
     {
-        ZelField field = board(new ZelFieldTests());
+        var field = board(new ZelFieldTests());
         string before = field.Text();
         Assert.Equal((name, black), (name, generator.GeneratePossibleMoves(field, Boards.BlackBegins).Text()));
         Assert.Equal(black == "", generator.MustPass(field, Boards.BlackBegins));
@@ -42,8 +42,8 @@ public class MoveGeneratorTests
     public void A_placement_turns_every_bracketed_line_and_no_other()
     {
         // Brackets to the left, up and up-left; the line to the right runs to the edge, the one below has a gap.
-        ZelField field = Boards.Board("B..B.... .W.W.... ..WW.... BWW.WWWW ...W.... ........ ...B.... ........");
-        ZelField before = field.Copy();
+        var field = Boards.Board("B..B.... .W.W.... ..WW.... BWW.WWWW ...W.... ........ ...B.... ........");
+        var before = field.Copy();
 
         Assert.Equal(6, generator.Move(field, Boards.BlackBegins, 3, 3, useHelper: false));
 
@@ -55,7 +55,7 @@ public class MoveGeneratorTests
     [Fact]
     public void On_a_marked_board_no_marked_cell_is_legal()
     {
-        ZelField field = Boards.Cross;
+        var field = Boards.Cross;
         Assert.True(generator.FindPossibleMoves(field, Boards.BlackBegins));
         Assert.Equal("........ ........ ...?.... ..?WB... ...BW?.. ....?... ........ ........", field.Text());
 

@@ -61,10 +61,10 @@ public class OnlineMatchTests : GameScene
         while (ActingScreen() == (hostOffers ? guestScreen : Screen) || ActingScreen()!.Shown!.currentBoardField.turn == 0)
             PlayOneMove(ActingScreen()!, new Random(1));
 
-        HeadlessGameScreen offerer = ActingScreen()!;
+        var offerer = ActingScreen()!;
         Assert.Equal(ZelRulesSet.DrawOfferHumanMode.DRAW_OFFER_ON, offerer.Shown!.rulesSet.drawOfferHumanMode);
         offerer.Act(person => person.onOfferDraw(offerer));
-        HeadlessGameScreen other = ActingScreen()!;
+        var other = ActingScreen()!;
         Assert.NotSame(offerer, other);
         Assert.Equal(1, other.Shown!.drawOffer.draw_offered);
         int turn = other.Shown.currentBoardField.turn;
@@ -123,7 +123,7 @@ public class OnlineMatchTests : GameScene
 
     private void LetBothKnowTheNewRules()
     {
-        foreach (TestUser user in new[] { online.Host.User, online.Guest.User })
+        foreach (var user in new[] { online.Host.User, online.Guest.User })
         {
             foreach (string rule in new[] { "supportsTieProposals", "requiredMovesNumberToRaport" })
                 user.Variables[rule] = UserVariable.CreateBoolVariable(rule, true);

@@ -23,14 +23,14 @@ public class SavedMatchTests : GameScene
         Start(isLocalGameToLoad: false);
         PlayOneMove(new Random(1));
         StepToNextMove();
-        ZelGameState left = Screen.Shown!;
+        var left = Screen.Shown!;
         left.mustPassMove = new ZelMustPassTurn { mustPassTurn = true, mustPassColor = left.turnColor };
         Saved.SaveGameStateToJson(new ZelGameState([0, 1]), Screen.Infos, 0, 0, 0);
         Saved.SaveGameStateToJson(left, Screen.Infos, 0.5f, 0.25f, 12);
 
         Start(isLocalGameToLoad: true);
 
-        ZelGameState resumed = Screen.Shown!;
+        var resumed = Screen.Shown!;
         Assert.True(Saved.GameStateIsLoaded);
         Assert.Equal((0.5f, 0.25f, 12f), (Saved.LoadedGameState!.playerTime1, Saved.LoadedGameState.playerTime2, Saved.LoadedGameState.gameTime));
         Assert.Equal((left.currentBoardField.Text(), left.currentBoardField.turn), (resumed.currentBoardField.Text(), resumed.currentBoardField.turn));
@@ -42,7 +42,7 @@ public class SavedMatchTests : GameScene
         PlayToTheEnd(new Random(2));
         Assert.Equal(1, StatsManager.instance!.GetGameStats(StatsManager.ALL_GAMES_SINGLE_GAME_STATS_KEY));
 
-        List<ZelGamePlayerInfo> infos = Saved.GamePlayerInfosFromLocalData(Saved.LoadedGameState, GameMode.SINGLE_PLAYER);
+        var infos = Saved.GamePlayerInfosFromLocalData(Saved.LoadedGameState, GameMode.SINGLE_PLAYER);
         Assert.Equal(Screen.Infos.Select(info => (info.ID, info.name, info.mySelf, info.color)), infos.Select(info => (info.ID, info.name, info.mySelf, info.color)));
     }
 

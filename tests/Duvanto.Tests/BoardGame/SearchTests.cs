@@ -22,7 +22,7 @@ public class SearchTests
     [InlineData("BBBW..B. .W.WWWWB .WBWBWWB WW.WBBWB WWWBWWWB WWBWWWWB W.BBWWWW .B.BBWWW", PawnColor.BLACK_PAWN, 19, 19)]
     public void Fixed_positions_give_their_moves(string board, PawnColor toMove, int hard, int veryHard)
     {
-        ZelField field = Boards.Board(board, toMove);
+        var field = Boards.Board(board, toMove);
         Assert.Equal((hard, veryHard), (BestMove(field, DifficultyMode.DIFF_HARD), BestMove(field, DifficultyMode.DIFF_VERY_HARD)));
     }
 
@@ -32,7 +32,7 @@ public class SearchTests
         var limit = new SearchLimit(new TestClock(), DateTimeOffset.UnixEpoch.Ticks, 1);
         var fast = new FastSearch(Boards.BlackBegins, limit);
         var plain = new PlainSearch(Boards.BlackBegins, limit);
-        foreach (ZelField field in Enumerable.Range(1, 4).SelectMany(seed => Boards.PlayedByChance(seed)))
+        foreach (var field in Enumerable.Range(1, 4).SelectMany(seed => Boards.PlayedByChance(seed)))
         {
             for (int plies = 0; plies <= 3; plies++)
                 Assert.Equal((field.Text(), plain.Value(field, false, plies)), (field.Text(), fast.Value(field, false, plies)));
@@ -52,14 +52,14 @@ public class SearchTests
     [Fact]
     public void Without_a_placement_the_search_passes()
     {
-        ZelField field = new ZelFieldTests().GetCantMoveFieldAtStartMove2(StartPos.CROSS, 0);
+        var field = new ZelFieldTests().GetCantMoveFieldAtStartMove2(StartPos.CROSS, 0);
         Assert.Equal(Pass, BestMove(field, DifficultyMode.DIFF_HARD));
     }
 
     [Fact]
     public void Boards_of_other_sizes_are_searched_too()
     {
-        ZelField field = Boards.PlayedByChance(3, GameBoardSize.SIZE_6x6).ElementAt(12);
+        var field = Boards.PlayedByChance(3, GameBoardSize.SIZE_6x6).ElementAt(12);
         int move = BestMove(field, DifficultyMode.DIFF_NORMAL);
         Assert.True(ZelDuvantoMovesGenerator.GetInstance().MoveIsCorrect(field, Boards.BlackBegins, move % 6, move / 6));
     }
@@ -68,7 +68,7 @@ public class SearchTests
     [Fact]
     public void A_search_that_runs_out_of_time_plays_its_best_move_so_far()
     {
-        ZelField field = Boards.PlayedByChance(5).ElementAt(24);
+        var field = Boards.PlayedByChance(5).ElementAt(24);
         int[] legal = [.. ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, Boards.BlackBegins).Select(m => m.touchedX + 8 * m.touchedY)];
         int unlimited = BestMove(field, DifficultyMode.DIFF_HARD);
         Assert.NotEqual(legal[0], unlimited);
@@ -83,7 +83,7 @@ public class SearchTests
     public void The_weakest_computer_now_and_then_plays_its_worst_move()
     {
         // Black can take a corner or give one away.
-        ZelField field = Boards.Board(".WB..... ........ ........ ...WB... ..WBW... .W...... ........ ........");
+        var field = Boards.Board(".WB..... ........ ........ ...WB... ..WBW... .W...... ........ ........");
         var rules = Boards.BlackBegins.Copy();
         rules.difficultyMode = DifficultyMode.DIFF_EVEN_EASIER;
         var computer = new ZelAILogic(new TestClock());

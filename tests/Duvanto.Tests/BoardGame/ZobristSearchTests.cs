@@ -22,7 +22,7 @@ public class ZobristSearchTests
     {
         var table = new ZelZobristHashHelper();
         table.InitHash(8, 8);
-        ZelField field = Boards.Cross;
+        var field = Boards.Cross;
         table.RecordHash(field.Copy(), 0.5, ZelZobristHashHelper.HF_BETA);
         table.RecordHash(field.Copy(), 0.25, ZelZobristHashHelper.HF_EXACT);
         table.RecordHash(field.Copy(), 0.75, ZelZobristHashHelper.HF_ALPHA);
@@ -35,13 +35,13 @@ public class ZobristSearchTests
 
     private static (int, int) Choose(ZelField field)
     {
-        ZelRulesSet rules = Boards.BlackBegins.Copy();
+        var rules = Boards.BlackBegins.Copy();
         rules.difficultyMode = DifficultyMode.DIFF_NORMAL;
         var search = new ZelAILogicZobrist(TimeProvider.System);
         search.SetLimits(rules);
         search.randomize = 0;
         search.PosixThreadMainRoutine(field, rules);
-        Assert.True(search.BestMoveIsDone(out ZelMove? move));
+        Assert.True(search.BestMoveIsDone(out var move));
         Assert.False(search.BestMoveIsDone(out _));
         return (move!.touchedX, move.touchedY);
     }

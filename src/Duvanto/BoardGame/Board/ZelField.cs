@@ -75,7 +75,7 @@ public class ZelField : IJsonForm
     public CounterPawns CountPawns(ZelGameState? gameState)
     {
         int white = 0, black = 0, empty = 0;
-        foreach (BoardValue cell in boardPos)
+        foreach (var cell in boardPos)
         {
             switch (cell)
             {
@@ -85,7 +85,7 @@ public class ZelField : IJsonForm
             }
         }
 
-        PawnColor favoured = gameState?.winnerColor ?? white.CompareTo(black) switch
+        var favoured = gameState?.winnerColor ?? white.CompareTo(black) switch
         {
             > 0 => PawnColor.WHITE_PAWN,
             < 0 => PawnColor.BLACK_PAWN,
@@ -165,7 +165,7 @@ public class ZelField : IJsonForm
             text.Append(afterRow);
         }
 
-        CounterPawns count = CountPawns(null);
+        var count = CountPawns(null);
         return text.Append($"whitePawnsCounter: {count.whitePawnsCounter}, blackPawnsCounter: {count.blackPawnsCounter}, \n]").ToString();
     }
 }

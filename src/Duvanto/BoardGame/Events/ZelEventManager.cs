@@ -69,7 +69,7 @@ public class ZelEventManager : Component
     {
         if (listener is null || instance?.eventDictionary is not { } events)
             return;
-        if (!events.TryGetValue(eventName, out BoundEvent? listeners))
+        if (!events.TryGetValue(eventName, out var listeners))
             events[eventName] = listeners = new BoundEvent();
         listeners.Add(listener);
     }

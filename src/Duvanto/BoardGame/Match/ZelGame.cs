@@ -36,7 +36,7 @@ public class ZelGame : IGame
         List<IGamePlayer> gamePlayers, GameMode gameMode, Dictionary<string, bool> backwardCompabilityRulesDict, bool isLocalGameToLoad)
     {
         rulesHelper = new ZelRulesHelper(backwardCompabilityRulesDict);
-        ZelLocalGameStateManager savedGame = ZelLocalGameStateManager.Instance;
+        var savedGame = ZelLocalGameStateManager.Instance;
         if (gameMode != GameMode.MULTI_PLAYER && savedGame.SavedStateExists())
         {
             if (isLocalGameToLoad)
@@ -50,7 +50,7 @@ public class ZelGame : IGame
             }
             else
             {
-                ZelLocalGameStateManager.LocalGameStateData? loaded = savedGame.LoadGameStateFromJson();
+                var loaded = savedGame.LoadGameStateFromJson();
                 logger.Warning("PreviousGameStateExist: the previous saved game will be over.");
                 FinishSavedGame(loaded);
             }
@@ -65,7 +65,7 @@ public class ZelGame : IGame
 
     public void CreateNewGame(List<IGamePlayer> gamePlayers, GameMode gameMode)
     {
-        ZelRulesSet rules = gameMode == GameMode.MULTI_PLAYER
+        var rules = gameMode == GameMode.MULTI_PLAYER
             ? rulesHelper.GetMultiplayerRulesSet()
             : rulesHelper.GetLocalRulesSet(gameMode);
         rules.playerOnePawnColor = pawnColorHelper.GenerateFirstMovePawnColor(rules);

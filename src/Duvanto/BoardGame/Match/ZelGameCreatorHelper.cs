@@ -25,7 +25,7 @@ public class ZelGameCreatorHelper
         var human = new ZelHumanGamePlayer(0, infos, gameSceneController, updateUI: true, handleEventsAlways: true);
         var computer = new ZelAIGamePlayer(1);
 
-        UserProfile? profile = ProfileOf(quillo);
+        var profile = ProfileOf(quillo);
         infos.Add(LocalPerson(provider, profile, "Player"));
         infos[0].color = profile is null ? provider.GetAvatarForOfflineUsageDominantColor() : provider.GetAvatarDominantColor(profile);
         infos[0].country = profile is null ? "" : provider.GetCountryName(profile.Country);
@@ -48,7 +48,7 @@ public class ZelGameCreatorHelper
         QuilloSDK.Quillo quillo, GameMode gameMode, ZelGameSceneController gameSceneController, bool isLocalGameToLoad)
     {
         var provider = new ResourcesProvider();
-        IList<Color> colors = provider.GetNUniqueAvatarDominantColors(2);
+        var colors = provider.GetNUniqueAvatarDominantColors(2);
         List<ZelGamePlayerInfo> infos = [];
         var first = new ZelHumanGamePlayer(0, infos, gameSceneController, updateUI: true, handleEventsAlways: false);
         var second = new ZelHumanGamePlayer(1, infos, gameSceneController, updateUI: false, handleEventsAlways: false);
@@ -79,8 +79,8 @@ public class ZelGameCreatorHelper
 
         bool meStarts = gameRoom.MeStarts;
         logger.Debug("Game start. meStarts: {0}", meStarts);
-        User? me = quillo.MySelf;
-        User? opponent = gameRoom.JoinedUsers?.FirstOrDefault(user => user is not null && !user.Equals(me));
+        var me = quillo.MySelf;
+        var opponent = gameRoom.JoinedUsers?.FirstOrDefault(user => user is not null && !user.Equals(me));
         if (me is not { Profile: { } myProfile } || opponent is not { Profile: { } opponentProfile })
         {
             logger.Warning("CreateMultiPlayerGame: a player has left the game room.");
@@ -88,7 +88,7 @@ public class ZelGameCreatorHelper
         }
 
         var provider = new ResourcesProvider();
-        (Color myColor, Color opponentColor) = ColorsOf(provider, myProfile, opponentProfile);
+        (var myColor, var opponentColor) = ColorsOf(provider, myProfile, opponentProfile);
         List<ZelGamePlayerInfo> infos =
         [
             OnlinePlayer(provider, me.Id, myProfile, myColor, mySelf: true),
@@ -144,7 +144,7 @@ public class ZelGameCreatorHelper
     {
         if (mine.Avatar != opponents.Avatar)
             return (provider.GetAvatarDominantColor(mine), provider.GetAvatarDominantColor(opponents));
-        IList<Color> colors = provider.GetNUniqueAvatarDominantColors(2);
+        var colors = provider.GetNUniqueAvatarDominantColors(2);
         return (colors[0], colors[1]);
     }
 
@@ -157,7 +157,7 @@ public class ZelGameCreatorHelper
     /// <summary>A rule counts only when the applications of all players know it.</summary>
     private static Dictionary<string, bool> RulesKnownToAll(GameRoom gameRoom)
     {
-        Dictionary<string, bool> rules = NoNewRules();
+        var rules = NoNewRules();
         foreach (string rule in rules.Keys.ToArray())
         {
             rules[rule] = gameRoom.JoinedUsers?.All(user => user?.GetUserVariable(rule)?.BoolValue == true) ?? false;

@@ -24,7 +24,7 @@ public class ZelGameOverHelper
     /// <summary>Ends the match and records its result. An accepted draw is a tie that still names the side that leads.</summary>
     public void GameOver(ZelGameState gameState)
     {
-        PawnColor winnerColor = GetWinnerPawnColor(gameState);
+        var winnerColor = GetWinnerPawnColor(gameState);
         bool hasWinner = winnerColor != PawnColor.UNDEFINED_PAWN && gameState.drawOffer.draw_accepted != 1;
         gameState.playState = ZelGameState.PlayState.STATE_OVER;
         gameState.result = hasWinner ? ZelResult.WIN : ZelResult.TIE;
@@ -54,7 +54,7 @@ public class ZelGameOverHelper
     {
         if (!gameState.IsValidToRaportWinner())
             return PawnColor.UNDEFINED_PAWN;
-        ZelField.CounterPawns count = gameState.currentBoardField.CountPawns(null);
+        var count = gameState.currentBoardField.CountPawns(null);
         return count.blackPawnsCounter.CompareTo(count.whitePawnsCounter) switch
         {
             > 0 => PawnColor.BLACK_PAWN,
@@ -66,7 +66,7 @@ public class ZelGameOverHelper
     /// <summary>The side that was not to move: the other one's time ran out.</summary>
     public PawnColor GetWinnerPawnColorAtTimerEnd(ZelGameState gameState)
     {
-        PawnColor late = gameState.WhoseTurn();
+        var late = gameState.WhoseTurn();
         bool isKnown = gameState.playersStates[0].pawnColor != PawnColor.UNDEFINED_PAWN && late != PawnColor.UNDEFINED_PAWN;
         return isKnown && gameState.IsValidToRaportWinner() ? late.Opposite() : PawnColor.UNDEFINED_PAWN;
     }

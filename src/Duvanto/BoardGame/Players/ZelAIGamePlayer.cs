@@ -4,8 +4,8 @@ using QuilloZel.Helpers;
 using QuilloZel.Logic;
 using QuilloZel.Pawns;
 using QuilloZel.Utils;
-using Logger = Utils.Logger;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
+using Logger = Utils.Logger;
 
 namespace QuilloZel;
 
@@ -130,7 +130,7 @@ public class ZelAIGamePlayer : IGamePlayer
 
         logger.Debug("notifyMoveIsDone: bestmoveisdone2: {0}", best);
         thinking = 0;
-        ZelField field = gameState.currentBoardField;
+        var field = gameState.currentBoardField;
         int side = field.boardSizeOneDimensionValue;
         if (best == side * side)
         {
@@ -157,8 +157,8 @@ public class ZelAIGamePlayer : IGamePlayer
         logger.Debug("DoCpuPawnLogicMove: [{0}][{1}]", cpuLogicMove.touchedX, cpuLogicMove.touchedY);
         thinking = 0;
         ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
-        ZelField field = gameState.currentBoardField;
-        ZelField before = field.Copy();
+        var field = gameState.currentBoardField;
+        var before = field.Copy();
         int turned = generator.Move(field, gameState.rulesSet, cpuLogicMove.touchedX, cpuLogicMove.touchedY, useHelper: false);
 
         Record(gameState, ZelGameState.AnimMove.ActionType.PAWN_ACTION);
@@ -226,7 +226,7 @@ public class ZelAIGamePlayer : IGamePlayer
     {
         logger.Debug("DestroyAIThreadAdapter");
         CancelSearch();
-        foreach (ThreadAdapter adapter in World.Current.FindAll<ThreadAdapter>(inactiveToo: true))
+        foreach (var adapter in World.Current.FindAll<ThreadAdapter>(inactiveToo: true))
             adapter.DestroyThreadAdapter();
     }
 
@@ -234,7 +234,7 @@ public class ZelAIGamePlayer : IGamePlayer
     {
         logger.Debug("StopAIThreadAdapter");
         CancelSearch();
-        foreach (ThreadAdapter adapter in World.Current.FindAll<ThreadAdapter>(inactiveToo: true))
+        foreach (var adapter in World.Current.FindAll<ThreadAdapter>(inactiveToo: true))
             adapter.StopWorkThreadAdapter();
     }
 

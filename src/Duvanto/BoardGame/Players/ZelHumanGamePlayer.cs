@@ -115,8 +115,8 @@ public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
     {
         logger.Debug("ManageMoveActionForHumanPlayer:  pawnPos:[{0}][{1}], isLongMove: {2}", x, y, isLongMove);
         ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
-        ZelField field = gameState.currentBoardField;
-        ZelField oldField = field.Copy();
+        var field = gameState.currentBoardField;
+        var oldField = field.Copy();
         if (gameState.rulesSet.gameMode != GameMode.MULTI_PLAYER && generator.MoveIsCorrect(field, gameState.rulesSet, x, y))
             SaveCurrentTurn(gameState);
 
@@ -142,7 +142,7 @@ public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
 
     private void SaveCurrentTurn(ZelGameState gameState)
     {
-        ZelPawnManager pawns = gameSceneController.pawnManager;
+        var pawns = gameSceneController.pawnManager;
         gameState.historyFieldsManager?.SaveCurrentTurnInHistory(
             new ZelHistoryTurnState(gameState.currentBoardField, pawns.whitePawnList, pawns.blackPawnList));
     }

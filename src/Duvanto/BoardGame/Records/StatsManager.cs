@@ -106,7 +106,7 @@ public class StatsManager : Component
     {
         if (!gameState.Finished || gameState.result == ZelResult.NONE)
             return;
-        GameMode gameMode = gameState.rulesSet.gameMode;
+        var gameMode = gameState.rulesSet.gameMode;
         if (gameState.result == ZelResult.WIN && gameState.WinnerIsMe(gamePlayersInfos))
         {
             IncrementWonGames(gameMode);

@@ -29,7 +29,7 @@ public class ZelDuvantoMovesGenerator
         if (x < 0 || y < 0 || x >= side || y >= side || field.boardPos[x, y] != BoardValue.EMPTY)
             return 0;
 
-        ZelUserLogicPawnColor colors = ZelLogicSymbolManager.GetCurrentUsersLogicPawn(field, rulesSet.firstMovePawnColor);
+        var colors = ZelLogicSymbolManager.GetCurrentUsersLogicPawn(field, rulesSet.firstMovePawnColor);
         int turned = 0;
         for (int i = 0; i < linkTab.Count; i++)
             turned += Turner(field, x, y, linkTab[i].posX, linkTab[i].posY, colors.my, colors.his);
@@ -76,7 +76,7 @@ public class ZelDuvantoMovesGenerator
     /// <summary>Whether the side to move has no legal placement.</summary>
     public bool MustPass(ZelField field, ZelRulesSet rulesSet)
     {
-        ZelField copy = field.Copy();
+        var copy = field.Copy();
         int side = field.boardSizeOneDimensionValue;
         for (int row = 0; row < side; row++)
         {
@@ -95,7 +95,7 @@ public class ZelDuvantoMovesGenerator
     {
         if (!MustPass(gameState.currentBoardField, gameState.rulesSet))
             return false;
-        ZelField afterPass = gameState.currentBoardField.Copy();
+        var afterPass = gameState.currentBoardField.Copy();
         afterPass.turn++;
         return MustPass(afterPass, gameState.rulesSet);
     }
@@ -106,8 +106,8 @@ public class ZelDuvantoMovesGenerator
     /// </summary>
     public bool FindPossibleMoves(ZelField field, ZelRulesSet rulesSet)
     {
-        List<ZelMove> moves = GeneratePossibleMoves(field, rulesSet);
-        foreach (ZelMove move in moves)
+        var moves = GeneratePossibleMoves(field, rulesSet);
+        foreach (var move in moves)
             field.boardPos[move.touchedX, move.touchedY] = BoardValue.HELPER;
         return moves.Count > 0;
     }
@@ -116,7 +116,7 @@ public class ZelDuvantoMovesGenerator
     public List<ZelMove> GeneratePossibleMoves(ZelField field, ZelRulesSet rulesSet)
     {
         var moves = new List<ZelMove>();
-        ZelField copy = field.Copy();
+        var copy = field.Copy();
         int side = field.boardSizeOneDimensionValue;
         for (int row = side - 1; row >= 0; row--)
         {

@@ -15,7 +15,7 @@ public class ZelGameTurnHelper
 
     public bool OpponentTurn(int turn, ZelRulesSet rulesSet)
     {
-        PawnColor playerOne = rulesSet.playerOnePawnColor == PawnColor.WHITE_PAWN ? PawnColor.WHITE_PAWN : PawnColor.BLACK_PAWN;
+        var playerOne = rulesSet.playerOnePawnColor == PawnColor.WHITE_PAWN ? PawnColor.WHITE_PAWN : PawnColor.BLACK_PAWN;
         return CheckTurnForPlayerPawnColor(playerOne, turn, rulesSet.firstMovePawnColor);
     }
 

@@ -8,7 +8,7 @@ public class ZelPawnColorHelper
 {
     public PawnColor GenerateFirstMovePawnColor(ZelRulesSet rulesSet)
     {
-        PawnColor firstMover = rulesSet.firstMovePawnColor == PawnColor.BLACK_PAWN ? PawnColor.BLACK_PAWN : PawnColor.WHITE_PAWN;
+        var firstMover = rulesSet.firstMovePawnColor == PawnColor.BLACK_PAWN ? PawnColor.BLACK_PAWN : PawnColor.WHITE_PAWN;
         return rulesSet.firstMoveMode switch
         {
             FirstMoveMode.RANDOM => RandColorPawn(),

@@ -14,7 +14,7 @@ internal static class BitBoard
     public static (ulong My, ulong His) From(ZelField field, ZelUserLogicPawnColor colors)
     {
         ulong my = 0, his = 0, cell = 1;
-        foreach (ZelField.BoardValue value in field.boardPos)
+        foreach (var value in field.boardPos)
         {
             if (value == colors.my)
                 my |= cell;

@@ -47,7 +47,7 @@ public abstract class ComputerSearch
 
     private protected void StartWorker(ParameterizedThreadStart work, ZelField field, ZelRulesSet rulesSet, Action<int, ZelField> handler)
     {
-        CancellationToken cancelled = adapter!.StartAdapter();
+        var cancelled = adapter!.StartAdapter();
         myThread = new Thread(work) { IsBackground = true, Name = GetType().Name };
         myThread.Start(new Job(field, rulesSet, adapter, handler, cancelled));
     }

@@ -26,7 +26,7 @@ internal sealed class FastSearch(ZelRulesSet rulesSet, SearchLimit limit) : Posi
     {
         if (field.boardSizeOneDimensionValue != 8)
             return false;
-        foreach (BoardValue cell in field.boardPos)
+        foreach (var cell in field.boardPos)
         {
             if (cell is not (BoardValue.EMPTY or BoardValue.WHITE or BoardValue.BLACK))
                 return false;

@@ -12,13 +12,13 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
 
     public override int Value(ZelField field, bool passed, int plies, int above = -Unreached, int below = Unreached)
     {
-        ZelUserLogicPawnColor colors = ZelLogicSymbolManager.GetCurrentUsersLogicPawn(field, rulesSet.firstMovePawnColor);
+        var colors = ZelLogicSymbolManager.GetCurrentUsersLogicPawn(field, rulesSet.firstMovePawnColor);
         if (plies <= 0 || limit.CountNode())
             return Positional(field, colors.my, colors.his);
 
         bool canPlace = false;
         int best = -Unreached;
-        ZelField copy = field.Copy();
+        var copy = field.Copy();
         int side = field.boardSizeOneDimensionValue;
         for (int row = side - 1; row >= 0; row--)
         {
@@ -51,7 +51,7 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
 
         int Quadrant(int cornerRow, int cornerColumn)
         {
-            BoardValue corner = field.boardPos[cornerRow, cornerColumn];
+            var corner = field.boardPos[cornerRow, cornerColumn];
             if (corner != BoardValue.EMPTY)
                 return corner == my ? weights[cornerRow, cornerColumn] : -weights[cornerRow, cornerColumn];
 
@@ -62,7 +62,7 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
             {
                 for (int column = firstColumn; column < firstColumn + half; column++)
                 {
-                    BoardValue cell = field.boardPos[row, column];
+                    var cell = field.boardPos[row, column];
                     if (cell == my)
                         sum += weights[row, column];
                     else if (cell == his)
@@ -77,7 +77,7 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
     public static int DiscDifference(ZelField field, BoardValue my, BoardValue his)
     {
         int difference = 0;
-        foreach (BoardValue cell in field.boardPos)
+        foreach (var cell in field.boardPos)
             difference += cell == my ? 1 : cell == his ? -1 : 0;
         return difference;
     }

@@ -95,7 +95,7 @@ public class ZelAILogic : ComputerSearch
 
     private int _BestMove(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
-        SearchLimit limit = NewLimit(maxTime, cancelled);
+        var limit = NewLimit(maxTime, cancelled);
         bool isDummy = rulesSet.difficultyMode == DifficultyMode.DIFF_EVEN_EASIER && cpuMoveCounter == dummyAITurn;
         if (rulesSet.difficultyMode != DifficultyMode.DIFF_EVEN_EASIER)
             dummyAITurn = -1;
@@ -115,12 +115,12 @@ public class ZelAILogic : ComputerSearch
     /// <summary>The first of the moves with the highest score, or with the lowest for a dummy move.</summary>
     private int ChooseMove(ZelField field, ZelRulesSet rulesSet, SearchLimit limit, bool isDummy)
     {
-        PositionSearch search = NewSearch(field, rulesSet, limit);
+        var search = NewSearch(field, rulesSet, limit);
         ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
         int side = field.boardSizeOneDimensionValue;
         int pass = side * side, result = pass;
         int bestScore = isDummy ? PositionSearch.Unreached : -PositionSearch.Unreached;
-        ZelField copy = field.Copy();
+        var copy = field.Copy();
         for (int row = side - 1; row >= 0; row--)
         {
             for (int column = 0; column < side; column++)

@@ -8,7 +8,7 @@ public class ZelFieldTests
 {
     public ZelField GetHalfFilledField(StartPos positionType, GameBoardSize boardSize)
     {
-        ZelField field = Beginning(positionType, boardSize);
+        var field = Beginning(positionType, boardSize);
         for (int row = 0; row < 5; row++)
         {
             for (int column = 0; column < field.boardSizeOneDimensionValue; column++)
@@ -23,7 +23,7 @@ public class ZelFieldTests
 
     public ZelField GetOnlyOneColorFieldAtStart(StartPos positionType, GameBoardSize boardSize)
     {
-        ZelField field = Beginning(positionType, boardSize);
+        var field = Beginning(positionType, boardSize);
         int side = field.boardSizeOneDimensionValue;
         for (int i = 0; i < side * side; i++)
         {
@@ -83,7 +83,7 @@ public class ZelFieldTests
 
     private static ZelField Written(StartPos positionType, GameBoardSize boardSize, string cells)
     {
-        ZelField field = Beginning(positionType, boardSize);
+        var field = Beginning(positionType, boardSize);
         string[] rows = cells.Split('\n');
         for (int i = 0; i < 64; i++)
         {

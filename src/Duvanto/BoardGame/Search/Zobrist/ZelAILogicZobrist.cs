@@ -96,9 +96,9 @@ public class ZelAILogicZobrist : ComputerSearch
 
     private void Search(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
-        SearchLimit limit = NewLimit(maxtime, cancelled);
+        var limit = NewLimit(maxtime, cancelled);
         int side = field.boardSizeOneDimensionValue;
-        List<ZelMove> moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, rulesSet);
+        var moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, rulesSet);
         for (maxdepth = 0; maxdepth <= _maxdepth && moves.Count > 0; maxdepth++)
         {
             zobristHashHelper.InitHash(side, side);
@@ -114,8 +114,8 @@ public class ZelAILogicZobrist : ComputerSearch
     private bool TryIterate(ZelField field, ZelRulesSet rulesSet, List<ZelMove> moves, SearchLimit limit)
     {
         double best = -Unreached;
-        ZelMove bestMove = moves[0];
-        foreach (ZelMove move in moves)
+        var bestMove = moves[0];
+        foreach (var move in moves)
         {
             if (limit.Look())
                 return false;
@@ -157,7 +157,7 @@ public class ZelAILogicZobrist : ComputerSearch
         if (Math.Abs(value) > 50)
             return value >= beta ? beta : Math.Max(alpha, value);
 
-        foreach (ZelMove move in ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(f, rulesSet))
+        foreach (var move in ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(f, rulesSet))
         {
             double reply = -AlphaBeta(After(f, rulesSet, move), depth + 1, -beta, -alpha, rulesSet, limit);
             if (reply >= beta)
@@ -175,7 +175,7 @@ public class ZelAILogicZobrist : ComputerSearch
 
     private static ZelField After(ZelField field, ZelRulesSet rulesSet, ZelMove move)
     {
-        ZelField copy = field.Copy();
+        var copy = field.Copy();
         ZelDuvantoMovesGenerator.GetInstance().Move(copy, rulesSet, move.touchedX, move.touchedY, useHelper: false);
         return copy;
     }

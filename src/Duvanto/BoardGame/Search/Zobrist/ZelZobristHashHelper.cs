@@ -38,7 +38,7 @@ public class ZelZobristHashHelper
             return;
         }
 
-        Random random = ComputerSearch.NewRandom(TimeProvider.System);
+        var random = ComputerSearch.NewRandom(TimeProvider.System);
         zob1 = new int[boardWidth, boardHeight];
         zob2 = new int[boardWidth, boardHeight];
         for (int i = 0; i < boardWidth * boardHeight; i++)
@@ -69,7 +69,7 @@ public class ZelZobristHashHelper
     public void RecordHash(ZelField field, double score, int type)
     {
         int key = Hasher(field);
-        if (hashFieldDictionary.TryGetValue(key, out ZelHashField? entry))
+        if (hashFieldDictionary.TryGetValue(key, out var entry))
             hashDup++;
         else
             hashFieldDictionary[key] = entry = new ZelHashField(field.boardSize);
@@ -83,7 +83,7 @@ public class ZelZobristHashHelper
     /// <summary>What is known of this very position with the same side to move.</summary>
     public ZelHashField? FindHash(ZelField field)
     {
-        bool isKnown = hashFieldDictionary.TryGetValue(Hasher(field), out ZelHashField? entry)
+        bool isKnown = hashFieldDictionary.TryGetValue(Hasher(field), out var entry)
             && (entry.f.turn - field.turn) % 2 == 0
             && entry.f.boardPos.Cast<ZelField.BoardValue>().SequenceEqual(field.boardPos.Cast<ZelField.BoardValue>());
         return isKnown ? entry : null;

@@ -17,14 +17,14 @@ internal static class RequiredEntries
 
     public static List<T> Trees<T>(this Data data, string key, Func<Data, T> read)
     {
-        DataArray array = data.GetDataArray(key) ?? throw Missing(key);
+        var array = data.GetDataArray(key) ?? throw Missing(key);
         return [.. Enumerable.Range(0, array.Count).Select(i => read(array.GetData(i) ?? throw Missing($"{key}[{i}]")))];
     }
 
     public static void PutTrees<T>(this Data data, string key, IEnumerable<T> items, Func<T, Data> write)
     {
         var array = new DataArray();
-        foreach (T item in items)
+        foreach (var item in items)
             array.AddData(write(item));
         data.PutDataArray(key, array);
     }
