@@ -18,7 +18,7 @@ public static class AppServices
         Add<ServicesController>().isPersistant = true;
         Add<QuilloStatusController>();
         BuildPlatformHelper(Add<PlatformHelper>());
-        Add<PrevDataHelper>();
+        Add<StatsManager>().prevDataHelper = Add<PrevDataHelper>();
         Add<ScalerObjectManager>();
     }
 
