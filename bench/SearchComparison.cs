@@ -15,7 +15,7 @@ internal static class SearchComparison
     {
         var positions = SearchPositions.Played(matches);
         Console.WriteLine($"{positions.Count} positions");
-        bool allEqual = true;
+        var allEqual = true;
         foreach (var difficulty in Enum.GetValues<ZelRulesSet.DifficultyMode>())
         {
             // The fast search is timed alone; the plain one only has to give its move.
@@ -24,7 +24,7 @@ internal static class SearchComparison
             Parallel.For(0, positions.Count, new ParallelOptions { MaxDegreeOfParallelism = 2 }, i =>
                 plain[i] = Choose(positions[i], difficulty, (_, rules, limit) => new PlainSearch(rules, limit)));
 
-            int different = Enumerable.Range(0, positions.Count).Count(i => fast[i].Move != plain[i].Move);
+            var different = Enumerable.Range(0, positions.Count).Count(i => fast[i].Move != plain[i].Move);
             allEqual &= different == 0;
             Console.WriteLine($"{difficulty,-16} {different} different; " +
                 $"fast: median {Median(fast):N2} ms, slowest {fast.Max(run => run.Milliseconds):N2} ms; " +
@@ -40,8 +40,8 @@ internal static class SearchComparison
         var rules = SearchPositions.Rules(difficulty);
         var computer = new ZelAILogic(new SearchStoppedClock(field.turn)) { NewSearch = newSearch };
         computer.SetLimits(rules);
-        long start = Stopwatch.GetTimestamp();
-        int move = computer._BestMove(field, rules);
+        var start = Stopwatch.GetTimestamp();
+        var move = computer._BestMove(field, rules);
         return (move, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
     }
 

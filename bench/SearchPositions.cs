@@ -22,13 +22,13 @@ internal static class SearchPositions
         var positions = new List<ZelField>();
         var random = new Random(2026);
         var rules = Rules(ZelRulesSet.DifficultyMode.DIFF_NORMAL);
-        ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
-        for (int match = 0; match < matches; match++)
+        var generator = ZelDuvantoMovesGenerator.GetInstance();
+        for (var match = 0; match < matches; match++)
         {
             var field = new ZelField(rules.boardSize).GetCrossField(rules.boardSize);
             var computer = new ZelAILogic(new SearchStoppedClock(match));
             computer.SetLimits(rules);
-            for (int passes = 0; passes < 2;)
+            for (var passes = 0; passes < 2;)
             {
                 var moves = generator.GeneratePossibleMoves(field, rules);
                 if (moves.Count == 0)
@@ -41,7 +41,7 @@ internal static class SearchPositions
                 passes = 0;
                 if (field.turn is >= FirstTurn and <= LastTurn && field.turn % 5 == match % 5)
                     positions.Add(field.Copy());
-                int chosen = computer._BestMove(field, rules);
+                var chosen = computer._BestMove(field, rules);
                 var move = random.Next(4) == 0 ? moves[random.Next(moves.Count)] : new ZelMove(chosen % 8, chosen / 8);
                 generator.Move(field, rules, move.touchedX, move.touchedY, useHelper: false);
             }

@@ -24,9 +24,9 @@ internal static class Boards
             _ => ZelRulesSet.GameBoardSize.SIZE_8x8_DEFAULT,
         })
         { turn = toMove == PawnColor.BLACK_PAWN ? 0 : 1 };
-        for (int row = 0; row < rows.Length; row++)
+        for (var row = 0; row < rows.Length; row++)
         {
-            for (int column = 0; column < rows.Length; column++)
+            for (var column = 0; column < rows.Length; column++)
                 field.boardPos[row, column] = (BoardValue)Cells.IndexOf(rows[row][column]);
         }
 
@@ -42,9 +42,9 @@ internal static class Boards
     public static IEnumerable<ZelField> PlayedByChance(int seed, ZelRulesSet.GameBoardSize size = ZelRulesSet.GameBoardSize.SIZE_8x8_DEFAULT)
     {
         var random = new Random(seed);
-        ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
+        var generator = ZelDuvantoMovesGenerator.GetInstance();
         var field = new ZelField(size).GetCrossField(size);
-        for (int passes = 0; passes < 2;)
+        for (var passes = 0; passes < 2;)
         {
             yield return field.Copy();
             var moves = generator.GeneratePossibleMoves(field, BlackBegins);

@@ -103,7 +103,7 @@ public sealed class HeadlessGameScreen : ZelGameSceneController
         {
             foreach (var pawns in new[] { whitePawnList, blackPawnList })
             {
-                for (int i = 0; i < 32; i++)
+                for (var i = 0; i < 32; i++)
                     pawns.Add(new SceneObject($"Pawn {i}", Object).Add<ZelPawn>());
             }
         }

@@ -35,7 +35,7 @@ public class LocalMatchTests : GameScene
         var leader = count.blackPawnsCounter > count.whitePawnsCounter ? PawnColor.BLACK_PAWN
             : count.blackPawnsCounter < count.whitePawnsCounter ? PawnColor.WHITE_PAWN : PawnColor.UNDEFINED_PAWN;
         Assert.Equal(leader, end.winnerColor);
-        string result = end.result == ZelResult.TIE ? "Tie" : end.winnerId == 0 ? "Won" : "Lost";
+        var result = end.result == ZelResult.TIE ? "Tie" : end.winnerId == 0 ? "Won" : "Lost";
         Assert.Equal((1, 1), (Stats("gameStatsSingleAllGames"), Stats($"gameStatsSingleAll{result}")));
     }
 
@@ -49,7 +49,7 @@ public class LocalMatchTests : GameScene
 
         var random = new Random(7);
         var listeners = new List<int>();
-        int passes = 0;
+        var passes = 0;
         StepToNextMove();
         while (Screen.TimesReported == 0)
         {

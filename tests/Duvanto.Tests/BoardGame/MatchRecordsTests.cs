@@ -24,10 +24,10 @@ public class MatchRecordsTests : GameScene
             return (stats.GetGameStats(StatsManager.WIN_IN_ROW_KEY), stats.GetGameStats(StatsManager.FAIL_BEFORE_TEN_WIN_IN_ROW_KEY));
         }
 
-        for (int win = 1; win <= 3; win++)
+        for (var win = 1; win <= 3; win++)
             Assert.Equal((win, 0), Count(ZelResult.WIN));
         Assert.Equal((0, 0), Count(ZelResult.TIE));
-        for (int win = 1; win <= 9; win++)
+        for (var win = 1; win <= 9; win++)
             Assert.Equal((win, 0), Count(ZelResult.WIN));
         Assert.Equal((0, 1), Count(ZelResult.WIN, winner: 1));
         Assert.Equal((0, 1), Count(ZelResult.NONE));

@@ -27,7 +27,7 @@ public class MoveGeneratorTests
     public void Legal_cells_passes_and_game_over(string name, Func<ZelFieldTests, ZelField> board, string black, string white)
     {
         var field = board(new ZelFieldTests());
-        string before = field.Text();
+        var before = field.Text();
         Assert.Equal((name, black), (name, generator.GeneratePossibleMoves(field, Boards.BlackBegins).Text()));
         Assert.Equal(black == "", generator.MustPass(field, Boards.BlackBegins));
         var state = new ZelGameState([0, 1]) { currentBoardField = field, rulesSet = Boards.BlackBegins };

@@ -37,7 +37,7 @@ public class OnlineMatchTests : GameScene
         Assert.NotEqual(Screen.Infos[0].color, Screen.Infos[1].color);
 
         var random = new Random(3);
-        for (int moves = 0; ActingScreen() is { } screen; moves++)
+        for (var moves = 0; ActingScreen() is { } screen; moves++)
         {
             Assert.Equal(moves, screen.Shown!.currentBoardField.turn);
             PlayOneMove(screen, random);
@@ -67,7 +67,7 @@ public class OnlineMatchTests : GameScene
         var other = ActingScreen()!;
         Assert.NotSame(offerer, other);
         Assert.Equal(1, other.Shown!.drawOffer.draw_offered);
-        int turn = other.Shown.currentBoardField.turn;
+        var turn = other.Shown.currentBoardField.turn;
         other.Act(person => person.onDrawDialogButton(other, isOkBtn: false));
         Assert.Same(offerer, ActingScreen());
         Assert.Equal((0, turn), (offerer.Shown.drawOffer.draw_offered, offerer.Shown.drawOffer.draw_declined));
@@ -89,7 +89,7 @@ public class OnlineMatchTests : GameScene
     {
         LetBothKnowTheNewRules();
         Start();
-        for (int turn = 0; turn < turns; turn++)
+        for (var turn = 0; turn < turns; turn++)
             PlayOneMove(ActingScreen()!, new Random(1));
         ActingScreen();
         guestScreen.Listener!.onQuit(guestScreen, isMenuExit: true);
@@ -125,7 +125,7 @@ public class OnlineMatchTests : GameScene
     {
         foreach (var user in new[] { online.Host.User, online.Guest.User })
         {
-            foreach (string rule in new[] { "supportsTieProposals", "requiredMovesNumberToRaport" })
+            foreach (var rule in new[] { "supportsTieProposals", "requiredMovesNumberToRaport" })
                 user.Variables[rule] = UserVariable.CreateBoolVariable(rule, true);
         }
     }

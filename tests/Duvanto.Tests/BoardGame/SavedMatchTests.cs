@@ -81,11 +81,11 @@ public class SavedMatchTests : GameScene
         PrefsManager.Instance.FirstMove = FirstMoveMode.PLAYER;
         Start(isLocalGameToLoad: false);
         Saved.SaveGameStateToJson(Screen.Shown!, Screen.Infos, 0, 0, 0);
-        string text = File.ReadAllText(SavedFile);
+        var text = File.ReadAllText(SavedFile);
         Assert.NotEqual(text, damaged(text));
         File.WriteAllText(SavedFile, damaged(text));
 
-        foreach (bool isLocalGameToLoad in new[] { true, false })
+        foreach (var isLocalGameToLoad in new[] { true, false })
         {
             Start(isLocalGameToLoad);
             Assert.Equal((damage, 0, false), (damage, Screen.Shown!.currentBoardField.turn, Saved.GameStateIsLoaded));

@@ -34,7 +34,7 @@ public class SearchTests
         var plain = new PlainSearch(Boards.BlackBegins, limit);
         foreach (var field in Enumerable.Range(1, 4).SelectMany(seed => Boards.PlayedByChance(seed)))
         {
-            for (int plies = 0; plies <= 3; plies++)
+            for (var plies = 0; plies <= 3; plies++)
                 Assert.Equal((field.Text(), plain.Value(field, false, plies)), (field.Text(), fast.Value(field, false, plies)));
         }
     }
@@ -60,7 +60,7 @@ public class SearchTests
     public void Boards_of_other_sizes_are_searched_too()
     {
         var field = Boards.PlayedByChance(3, GameBoardSize.SIZE_6x6).ElementAt(12);
-        int move = BestMove(field, DifficultyMode.DIFF_NORMAL);
+        var move = BestMove(field, DifficultyMode.DIFF_NORMAL);
         Assert.True(ZelDuvantoMovesGenerator.GetInstance().MoveIsCorrect(field, Boards.BlackBegins, move % 6, move / 6));
     }
 
@@ -70,7 +70,7 @@ public class SearchTests
     {
         var field = Boards.PlayedByChance(5).ElementAt(24);
         int[] legal = [.. ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, Boards.BlackBegins).Select(m => m.touchedX + 8 * m.touchedY)];
-        int unlimited = BestMove(field, DifficultyMode.DIFF_HARD);
+        var unlimited = BestMove(field, DifficultyMode.DIFF_HARD);
         Assert.NotEqual(legal[0], unlimited);
 
         Assert.Equal(legal[0], BestMove(field, DifficultyMode.DIFF_HARD, new TestClock { ReadingsUntilLate = 1 }));

@@ -40,7 +40,7 @@ public class ZelField : IJsonForm
 
     public ZelField(ZelRulesSet.GameBoardSize size)
     {
-        int side = SideOf(size);
+        var side = SideOf(size);
         boardSize = size;
         boardSizeOneDimensionValue = side;
         boardPos = new BoardValue[side, side];
@@ -118,7 +118,7 @@ public class ZelField : IJsonForm
         ZelRulesSet.GameBoardSize size, BoardValue topLeft, BoardValue topRight, BoardValue bottomLeft, BoardValue bottomRight)
     {
         var field = new ZelField(size);
-        int middle = field.boardSizeOneDimensionValue / 2;
+        var middle = field.boardSizeOneDimensionValue / 2;
         field.boardPos[middle - 1, middle - 1] = topLeft;
         field.boardPos[middle - 1, middle] = topRight;
         field.boardPos[middle, middle - 1] = bottomLeft;
@@ -146,7 +146,7 @@ public class ZelField : IJsonForm
         if (side is < 0 or > 10 || flat?.Length < side * side)
             throw new InvalidDataException($"{flat?.Length} cells are no board of side {side}.");
         var grid = new BoardValue[side, side];
-        for (int i = 0; i < side * side && flat is not null; i++)
+        for (var i = 0; i < side * side && flat is not null; i++)
             grid[i / side, i % side] = Enum.IsDefined(flat[i]) ? flat[i] : throw new InvalidDataException($"{flat[i]} is no cell.");
         return grid;
     }
@@ -158,9 +158,9 @@ public class ZelField : IJsonForm
     private string Describe(string afterCell, string afterRow)
     {
         var text = new StringBuilder($"[turn: {turn}, positions: \n");
-        for (int row = 0; row < boardPos.GetLength(KEY_WIDTH_SIZE); row++)
+        for (var row = 0; row < boardPos.GetLength(KEY_WIDTH_SIZE); row++)
         {
-            for (int column = 0; column < boardPos.GetLength(KEY_HEIGHT_SIZE); column++)
+            for (var column = 0; column < boardPos.GetLength(KEY_HEIGHT_SIZE); column++)
                 text.Append($"pos[{row}][{column}]: [{boardPos[row, column]}]").Append(afterCell);
             text.Append(afterRow);
         }

@@ -59,7 +59,7 @@ public class ZelHistoryFieldsManager
     public override string ToString()
     {
         var text = new StringBuilder("HistoryTurnState: [\n");
-        for (int i = 0; i < historyTurnList.Count; i++)
+        for (var i = 0; i < historyTurnList.Count; i++)
             text.Append($"Element {i}: {historyTurnList[i]},\n");
         return text.Append(']').ToString();
     }

@@ -103,7 +103,7 @@ public class ZelGame : IGame
         if (gameState.playState != ZelGameState.PlayState.STATE_RUNNING)
             return gameState;
 
-        int mover = Array.FindIndex(gameState.playersStates, player => player.pawnColor == gameState.turnColor);
+        var mover = Array.FindIndex(gameState.playersStates, player => player.pawnColor == gameState.turnColor);
         var report = (ZelGameState)playersGameStates[mover].Copy();
         gameState.currentBoardField = report.currentBoardField;
         gameState.drawOffer = report.drawOffer;

@@ -30,7 +30,7 @@ public class ZelGameCreatorHelper
         infos[0].color = profile is null ? provider.GetAvatarForOfflineUsageDominantColor() : provider.GetAvatarDominantColor(profile);
         infos[0].country = profile is null ? "" : provider.GetCountryName(profile.Country);
 
-        string opponentName = PrefsManager.Instance.OpponentName;
+        var opponentName = PrefsManager.Instance.OpponentName;
         infos.Add(new ZelGamePlayerInfo
         {
             ID = 1,
@@ -77,7 +77,7 @@ public class ZelGameCreatorHelper
             return null;
         }
 
-        bool meStarts = gameRoom.MeStarts;
+        var meStarts = gameRoom.MeStarts;
         logger.Debug("Game start. meStarts: {0}", meStarts);
         var me = quillo.MySelf;
         var opponent = gameRoom.JoinedUsers?.FirstOrDefault(user => user is not null && !user.Equals(me));
@@ -158,7 +158,7 @@ public class ZelGameCreatorHelper
     private static Dictionary<string, bool> RulesKnownToAll(GameRoom gameRoom)
     {
         var rules = NoNewRules();
-        foreach (string rule in rules.Keys.ToArray())
+        foreach (var rule in rules.Keys.ToArray())
         {
             rules[rule] = gameRoom.JoinedUsers?.All(user => user?.GetUserVariable(rule)?.BoolValue == true) ?? false;
             logger.Info(rule + ": {0}", rules[rule]);

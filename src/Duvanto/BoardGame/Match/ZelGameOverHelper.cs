@@ -15,7 +15,7 @@ public class ZelGameOverHelper
     public bool GameIsOver(ZelGameState gameState)
     {
         logger.Debug("GameIsOver");
-        bool isOver = ZelDuvantoMovesGenerator.GetInstance().GameOver(gameState)
+        var isOver = ZelDuvantoMovesGenerator.GetInstance().GameOver(gameState)
             || gameState.drawOffer.draw_accepted != 0 || gameState.isTimeFinished;
         logger.Debug(isOver ? "GameOver" : "Game isn't Over");
         return isOver;
@@ -25,7 +25,7 @@ public class ZelGameOverHelper
     public void GameOver(ZelGameState gameState)
     {
         var winnerColor = GetWinnerPawnColor(gameState);
-        bool hasWinner = winnerColor != PawnColor.UNDEFINED_PAWN && gameState.drawOffer.draw_accepted != 1;
+        var hasWinner = winnerColor != PawnColor.UNDEFINED_PAWN && gameState.drawOffer.draw_accepted != 1;
         gameState.playState = ZelGameState.PlayState.STATE_OVER;
         gameState.result = hasWinner ? ZelResult.WIN : ZelResult.TIE;
         gameState.winnerId = hasWinner ? GetWinnerID(gameState, winnerColor) : -1;
@@ -67,7 +67,7 @@ public class ZelGameOverHelper
     public PawnColor GetWinnerPawnColorAtTimerEnd(ZelGameState gameState)
     {
         var late = gameState.WhoseTurn();
-        bool isKnown = gameState.playersStates[0].pawnColor != PawnColor.UNDEFINED_PAWN && late != PawnColor.UNDEFINED_PAWN;
+        var isKnown = gameState.playersStates[0].pawnColor != PawnColor.UNDEFINED_PAWN && late != PawnColor.UNDEFINED_PAWN;
         return isKnown && gameState.IsValidToRaportWinner() ? late.Opposite() : PawnColor.UNDEFINED_PAWN;
     }
 

@@ -98,7 +98,7 @@ public partial class ZelGameState : IGameState
         playState = PlayState.STATE_OVER;
         resultValue = -1;
         quitterId = playerId;
-        bool hasWinner = IsValidToRaportWinner();
+        var hasWinner = IsValidToRaportWinner();
         result = hasWinner ? ZelResult.WIN : ZelResult.TIE;
         winnerId = hasWinner ? GetOpponentId(playerId) : -1;
         winnerColor = hasWinner ? ColorOf(winnerId) : PawnColor.UNDEFINED_PAWN;

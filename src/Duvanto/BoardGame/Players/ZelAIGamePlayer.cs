@@ -131,7 +131,7 @@ public class ZelAIGamePlayer : IGamePlayer
         logger.Debug("notifyMoveIsDone: bestmoveisdone2: {0}", best);
         thinking = 0;
         var field = gameState.currentBoardField;
-        int side = field.boardSizeOneDimensionValue;
+        var side = field.boardSizeOneDimensionValue;
         if (best == side * side)
         {
             // A pass is shown as a placement on the middle of the board, which is always taken.
@@ -156,10 +156,10 @@ public class ZelAIGamePlayer : IGamePlayer
     {
         logger.Debug("DoCpuPawnLogicMove: [{0}][{1}]", cpuLogicMove.touchedX, cpuLogicMove.touchedY);
         thinking = 0;
-        ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
+        var generator = ZelDuvantoMovesGenerator.GetInstance();
         var field = gameState.currentBoardField;
         var before = field.Copy();
-        int turned = generator.Move(field, gameState.rulesSet, cpuLogicMove.touchedX, cpuLogicMove.touchedY, useHelper: false);
+        var turned = generator.Move(field, gameState.rulesSet, cpuLogicMove.touchedX, cpuLogicMove.touchedY, useHelper: false);
 
         Record(gameState, ZelGameState.AnimMove.ActionType.PAWN_ACTION);
         gameState.aniMove.playerID = playerId;

@@ -19,7 +19,7 @@ public class ZelCpuOpponentHelper : Component
     /// <summary>Starts the search after the pretended thinking.</summary>
     public void FindBestMove(ZelAILogic vombrikLogic, ZelGameState gameState)
     {
-        float thinkingTime = GetRandThinkingTime(gameState.rulesSet.difficultyMode);
+        var thinkingTime = GetRandThinkingTime(gameState.rulesSet.difficultyMode);
         logger.Debug("FindBestMove: fake thinkingTime: {0} for difficulty: {1}", thinkingTime, gameState.rulesSet.difficultyMode);
         StartRoutine(WaitAndFind(thinkingTime, vombrikLogic, gameState));
     }

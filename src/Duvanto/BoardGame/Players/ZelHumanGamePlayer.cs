@@ -92,7 +92,7 @@ public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
             gameState.mustPassMove = new ZelMustPassTurn { mustPassTurn = true, mustPassColor = gameState.WhoseTurn() };
         }
 
-        bool isMyTurn = gameState.turnColor == gameState.ColorOf(id);
+        var isMyTurn = gameState.turnColor == gameState.ColorOf(id);
         if (isMyTurn)
         {
             if (!handleEventsAlways)
@@ -114,14 +114,14 @@ public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
     private bool ManageMoveActionForHumanPlayer(ZelGameState gameState, int x, int y, bool isLongMove)
     {
         logger.Debug("ManageMoveActionForHumanPlayer:  pawnPos:[{0}][{1}], isLongMove: {2}", x, y, isLongMove);
-        ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
+        var generator = ZelDuvantoMovesGenerator.GetInstance();
         var field = gameState.currentBoardField;
         var oldField = field.Copy();
         if (gameState.rulesSet.gameMode != GameMode.MULTI_PLAYER && generator.MoveIsCorrect(field, gameState.rulesSet, x, y))
             SaveCurrentTurn(gameState);
 
-        int turned = generator.Move(field, gameState.rulesSet, x, y, useHelper: false);
-        bool isLegal = turned != 0;
+        var turned = generator.Move(field, gameState.rulesSet, x, y, useHelper: false);
+        var isLegal = turned != 0;
         gameState.logicMove = isLegal ? new ZelMove(x, y) : new ZelMove();
         Record(gameState, ZelGameState.AnimMove.ActionType.PAWN_ACTION);
         gameState.aniMove.ret = turned;

@@ -33,7 +33,7 @@ public class ZelPlayerNamesHelper
     {
         if (gameState.rulesSet.gameMode != GameMode.MULTI_PLAYER)
             return;
-        bool isFirst = gameState.GetPlayerIndex(infos, myIndex: true) == 0;
+        var isFirst = gameState.GetPlayerIndex(infos, myIndex: true) == 0;
         (isFirst ? first : second).Text = GetFakePlayerCountryName();
         (isFirst ? second : first).Text = GetFakeOpponentCountryName();
     }

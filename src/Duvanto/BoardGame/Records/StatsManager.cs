@@ -126,7 +126,7 @@ public class StatsManager : Component
 
     public void ResetGameStats()
     {
-        foreach (string key in (string[])[.. playedKeys, .. wonKeys, .. lostKeys, .. tieKeys, WIN_IN_ROW_KEY])
+        foreach (var key in (string[])[.. playedKeys, .. wonKeys, .. lostKeys, .. tieKeys, WIN_IN_ROW_KEY])
             UpdateGameStats(key, 0);
         Prefs.Save();
     }

@@ -18,7 +18,7 @@ public class ZelRaportGameHelper : Component
         analytics.LogGameStarted(gamePlayersInfos, gameState);
         analytics.LogGamePrefsAtGameStarted();
         analytics.LogInternetConnectionAtGameStart(QuilloProvider.Instance is { Quillo.Authenticated: true });
-        bool phoneVolume = PlatformHelper.Instance?.PhoneVolumeIsEnabled() ?? false;
+        var phoneVolume = PlatformHelper.Instance?.PhoneVolumeIsEnabled() ?? false;
         if (PrefsManager.Instance.Sound == PrefsValues.YesNoValue.YES)
             analytics.LogSoundIsOnAtGameStarted(phoneVolume);
         else
@@ -38,9 +38,9 @@ public class ZelRaportGameHelper : Component
     {
         logger.Debug("Game was played {0} seconds", (int)totalSecondsPerGame);
         Count(gameState, gamePlayersInfos);
-        bool isWon = gameState.result == ZelResult.WIN;
-        bool winnerIsMe = isWon && gameState.WinnerIsMe(gamePlayersInfos);
-        bool timeOut = isWon && gameState.isTimeFinished;
+        var isWon = gameState.result == ZelResult.WIN;
+        var winnerIsMe = isWon && gameState.WinnerIsMe(gamePlayersInfos);
+        var timeOut = isWon && gameState.isTimeFinished;
         AchievementsDuvantoScript.Instance?.OnGameEnd(
             gameState.result, winnerIsMe, timeOut, gameState.rulesSet.gameMode, undoWasUsed, totalSecondsPerGame);
         LogEnd(gameState, gamePlayersInfos, winnerIsMe, timeOut);

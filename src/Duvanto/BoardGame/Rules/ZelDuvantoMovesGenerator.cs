@@ -25,13 +25,13 @@ public class ZelDuvantoMovesGenerator
     /// </summary>
     public int Move(ZelField field, ZelRulesSet rulesSet, int x, int y, bool useHelper)
     {
-        int side = field.boardSizeOneDimensionValue;
+        var side = field.boardSizeOneDimensionValue;
         if (x < 0 || y < 0 || x >= side || y >= side || field.boardPos[x, y] != BoardValue.EMPTY)
             return 0;
 
         var colors = ZelLogicSymbolManager.GetCurrentUsersLogicPawn(field, rulesSet.firstMovePawnColor);
-        int turned = 0;
-        for (int i = 0; i < linkTab.Count; i++)
+        var turned = 0;
+        for (var i = 0; i < linkTab.Count; i++)
             turned += Turner(field, x, y, linkTab[i].posX, linkTab[i].posY, colors.my, colors.his);
         if (turned == 0)
             return 0;
@@ -52,7 +52,7 @@ public class ZelDuvantoMovesGenerator
     /// <summary>Turns the discs that a placement brackets in one direction and returns their number.</summary>
     public int Turner(ZelField field, int sx, int sy, int dx, int dy, BoardValue my, BoardValue his)
     {
-        int side = field.boardSizeOneDimensionValue;
+        var side = field.boardSizeOneDimensionValue;
         int x = sx + dx, y = sy + dy, count = 0;
         while (IsOnBoard() && field.boardPos[x, y] == his)
         {
@@ -63,7 +63,7 @@ public class ZelDuvantoMovesGenerator
 
         if (count == 0 || !IsOnBoard() || field.boardPos[x, y] != my)
             return 0;
-        for (int i = 1; i <= count; i++)
+        for (var i = 1; i <= count; i++)
             field.boardPos[sx + i * dx, sy + i * dy] = my;
         return count;
 
@@ -77,10 +77,10 @@ public class ZelDuvantoMovesGenerator
     public bool MustPass(ZelField field, ZelRulesSet rulesSet)
     {
         var copy = field.Copy();
-        int side = field.boardSizeOneDimensionValue;
-        for (int row = 0; row < side; row++)
+        var side = field.boardSizeOneDimensionValue;
+        for (var row = 0; row < side; row++)
         {
-            for (int column = 0; column < side; column++)
+            for (var column = 0; column < side; column++)
             {
                 if (Move(copy, rulesSet, row, column, useHelper: false) > 0)
                     return false;
@@ -117,10 +117,10 @@ public class ZelDuvantoMovesGenerator
     {
         var moves = new List<ZelMove>();
         var copy = field.Copy();
-        int side = field.boardSizeOneDimensionValue;
-        for (int row = side - 1; row >= 0; row--)
+        var side = field.boardSizeOneDimensionValue;
+        for (var row = side - 1; row >= 0; row--)
         {
-            for (int column = 0; column < side; column++)
+            for (var column = 0; column < side; column++)
             {
                 if (Move(copy, rulesSet, row, column, useHelper: true) > 0)
                     copy.CopyCellsFrom(field);
@@ -137,10 +137,10 @@ public class ZelDuvantoMovesGenerator
     public List<ZelMove> GetTurnerMoveList(int lastx, int lasty, ZelField curpos, ZelField oldPos)
     {
         var turned = new List<ZelMove>();
-        int side = curpos.boardSizeOneDimensionValue;
-        for (int row = 0; row < side; row++)
+        var side = curpos.boardSizeOneDimensionValue;
+        for (var row = 0; row < side; row++)
         {
-            for (int column = 0; column < side; column++)
+            for (var column = 0; column < side; column++)
             {
                 if ((row, column) != (lastx, lasty) && curpos.boardPos[row, column] != oldPos.boardPos[row, column])
                     turned.Add(GetMove(row, column));

@@ -9,7 +9,7 @@ public class ZelGameTurnHelper
     /// <summary>True when it is <b>not</b> the turn of <paramref name="pawnColor"/>.</summary>
     public bool CheckTurnForPlayerPawnColor(PawnColor pawnColor, int turn, PawnColor firstMovePawnColor)
     {
-        bool isEven = turn % 2 == 0;
+        var isEven = turn % 2 == 0;
         return pawnColor == firstMovePawnColor ? !isEven : isEven;
     }
 

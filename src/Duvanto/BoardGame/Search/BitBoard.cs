@@ -29,7 +29,7 @@ internal static class BitBoard
     /// <summary>The cells on which the side that holds <paramref name="my"/> may place.</summary>
     public static ulong LegalMoves(ulong my, ulong his)
     {
-        ulong inner = his & InnerColumns;
+        var inner = his & InnerColumns;
         ulong ends =
             (Line(my, inner, 1) << 1) | (LineDown(my, inner, 1) >> 1) |
             (Line(my, his, 8) << 8) | (LineDown(my, his, 8) >> 8) |
@@ -41,7 +41,7 @@ internal static class BitBoard
     /// <summary>The discs that a placement on the cell <paramref name="move"/> turns over.</summary>
     public static ulong TurnedBy(ulong move, ulong my, ulong his)
     {
-        ulong inner = his & InnerColumns;
+        var inner = his & InnerColumns;
         return Turned(move, my, inner, 1) | TurnedDown(move, my, inner, 1) |
             Turned(move, my, his, 8) | TurnedDown(move, my, his, 8) |
             Turned(move, my, inner, 7) | TurnedDown(move, my, inner, 7) |
@@ -51,14 +51,14 @@ internal static class BitBoard
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong Turned(ulong move, ulong my, ulong through, int step)
     {
-        ulong line = Line(move, through, step);
+        var line = Line(move, through, step);
         return ((line << step) & my) != 0 ? line : 0;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong TurnedDown(ulong move, ulong my, ulong through, int step)
     {
-        ulong line = LineDown(move, through, step);
+        var line = LineDown(move, through, step);
         return ((line >> step) & my) != 0 ? line : 0;
     }
 
@@ -69,9 +69,9 @@ internal static class BitBoard
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong Line(ulong from, ulong through, int step)
     {
-        ulong line = through & (from << step);
+        var line = through & (from << step);
         line |= through & (line << step);
-        ulong pairs = through & (through << step);
+        var pairs = through & (through << step);
         line |= pairs & (line << (2 * step));
         return line | (pairs & (line << (2 * step)));
     }
@@ -80,9 +80,9 @@ internal static class BitBoard
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong LineDown(ulong from, ulong through, int step)
     {
-        ulong line = through & (from >> step);
+        var line = through & (from >> step);
         line |= through & (line >> step);
-        ulong pairs = through & (through >> step);
+        var pairs = through & (through >> step);
         line |= pairs & (line >> (2 * step));
         return line | (pairs & (line >> (2 * step)));
     }

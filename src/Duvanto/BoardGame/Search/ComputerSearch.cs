@@ -10,17 +10,13 @@ public abstract class ComputerSearch
     /// <summary>The current search.</summary>
     public Thread? myThread;
 
-    /// <summary>Brings the result to the main thread.</summary>
+    /// <summary>Brings the result to the main thread. Without it only the calling thread can search.</summary>
     public ThreadAdapter? adapter;
 
     public bool enabledDebugger;
 
     private static readonly Logger logger = new(typeof(ComputerSearch));
 
-    protected ComputerSearch(ZelGameSceneController? gameSceneController)
-        : this(TimeProvider.System) => adapter = CreateVelmarAdapter(gameSceneController);
-
-    /// <summary>Searches on the calling thread only.</summary>
     private protected ComputerSearch(TimeProvider clock) => Clock = clock;
 
     private protected TimeProvider Clock { get; }

@@ -46,7 +46,7 @@ internal sealed class FastSearch(ZelRulesSet rulesSet, SearchLimit limit) : Posi
         if (plies <= 0 || limit.CountNode())
             return Positional(my, his);
 
-        ulong moves = BitBoard.LegalMoves(my, his);
+        var moves = BitBoard.LegalMoves(my, his);
         if (moves == 0)
         {
             return passed
@@ -54,13 +54,13 @@ internal sealed class FastSearch(ZelRulesSet rulesSet, SearchLimit limit) : Posi
                 : -Value(his, my, plies, -below, -above, passed: true);
         }
 
-        int best = -Unreached;
+        var best = -Unreached;
         while (moves != 0)
         {
-            ulong move = Promising(moves);
+            var move = Promising(moves);
             moves ^= move;
-            ulong turned = BitBoard.TurnedBy(move, my, his);
-            int value = -Value(his ^ turned, my | turned | move, plies - 1, -below, -Math.Max(above, best), passed: false);
+            var turned = BitBoard.TurnedBy(move, my, his);
+            var value = -Value(his ^ turned, my | turned | move, plies - 1, -below, -Math.Max(above, best), passed: false);
             if (value <= best)
                 continue;
             best = value;
@@ -74,7 +74,7 @@ internal sealed class FastSearch(ZelRulesSet rulesSet, SearchLimit limit) : Posi
     /// <summary>Strong moves first: they show soonest that a line can be dropped.</summary>
     private static ulong Promising(ulong moves)
     {
-        ulong first = moves & Corners;
+        var first = moves & Corners;
         if (first == 0)
             first = moves & ~BesideCorners;
         if (first == 0)
@@ -84,8 +84,8 @@ internal sealed class FastSearch(ZelRulesSet rulesSet, SearchLimit limit) : Posi
 
     private static int Positional(ulong my, ulong his)
     {
-        int corners = Difference(my, his, Corners);
-        ulong open = ~DecidedQuadrants((my | his) & Corners);
+        var corners = Difference(my, his, Corners);
+        var open = ~DecidedQuadrants((my | his) & Corners);
         my &= open;
         his &= open;
         return 64 * corners - 32 * Difference(my, his, Minus32) + 16 * Difference(my, his, Plus16)
@@ -97,7 +97,7 @@ internal sealed class FastSearch(ZelRulesSet rulesSet, SearchLimit limit) : Posi
     {
         // Each corner spreads over four columns towards the middle, then over four rows.
         ulong left = takenCorners & 0x0100000000000001, right = takenCorners & 0x8000000000000080;
-        ulong rows = (left | (right >> 3)) * 0x0F;
+        var rows = (left | (right >> 3)) * 0x0F;
         ulong top = rows & 0xFF, bottom = rows >> 56;
         return top * 0x01010101 | bottom * 0x0101010100000000;
     }

@@ -16,13 +16,13 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
         if (plies <= 0 || limit.CountNode())
             return Positional(field, colors.my, colors.his);
 
-        bool canPlace = false;
-        int best = -Unreached;
+        var canPlace = false;
+        var best = -Unreached;
         var copy = field.Copy();
-        int side = field.boardSizeOneDimensionValue;
-        for (int row = side - 1; row >= 0; row--)
+        var side = field.boardSizeOneDimensionValue;
+        for (var row = side - 1; row >= 0; row--)
         {
-            for (int column = 0; column < side; column++)
+            for (var column = 0; column < side; column++)
             {
                 if (generator.Move(copy, rulesSet, row, column, useHelper: false) == 0)
                     continue;
@@ -46,7 +46,7 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
     public static int Positional(ZelField field, BoardValue my, BoardValue his)
     {
         int[,] weights = PositionWeights.For(field.boardSize);
-        int last = field.boardSizeOneDimensionValue - 1;
+        var last = field.boardSizeOneDimensionValue - 1;
         return Quadrant(0, 0) + Quadrant(0, last) + Quadrant(last, 0) + Quadrant(last, last);
 
         int Quadrant(int cornerRow, int cornerColumn)
@@ -55,12 +55,12 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
             if (corner != BoardValue.EMPTY)
                 return corner == my ? weights[cornerRow, cornerColumn] : -weights[cornerRow, cornerColumn];
 
-            int half = field.boardSizeOneDimensionValue / 2;
+            var half = field.boardSizeOneDimensionValue / 2;
             int firstRow = cornerRow == 0 ? 0 : half, firstColumn = cornerColumn == 0 ? 0 : half;
-            int sum = 0;
-            for (int row = firstRow; row < firstRow + half; row++)
+            var sum = 0;
+            for (var row = firstRow; row < firstRow + half; row++)
             {
-                for (int column = firstColumn; column < firstColumn + half; column++)
+                for (var column = firstColumn; column < firstColumn + half; column++)
                 {
                     var cell = field.boardPos[row, column];
                     if (cell == my)
@@ -76,7 +76,7 @@ internal sealed class PlainSearch(ZelRulesSet rulesSet, SearchLimit limit) : Pos
 
     public static int DiscDifference(ZelField field, BoardValue my, BoardValue his)
     {
-        int difference = 0;
+        var difference = 0;
         foreach (var cell in field.boardPos)
             difference += cell == my ? 1 : cell == his ? -1 : 0;
         return difference;

@@ -50,9 +50,9 @@ internal static class PositionWeights
     public static double[,] InUnits(int[,] thousandths)
     {
         var units = new double[thousandths.GetLength(0), thousandths.GetLength(1)];
-        for (int row = 0; row < units.GetLength(0); row++)
+        for (var row = 0; row < units.GetLength(0); row++)
         {
-            for (int column = 0; column < units.GetLength(1); column++)
+            for (var column = 0; column < units.GetLength(1); column++)
                 units[row, column] = thousandths[row, column] / 1000.0;
         }
 

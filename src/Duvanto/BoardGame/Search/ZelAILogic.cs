@@ -33,16 +33,14 @@ public class ZelAILogic : ComputerSearch
     public JobResultHandler jHandlerTest;
 
     public ZelAILogic(ZelGameSceneController? gameSceneController)
-        : base(gameSceneController) => jHandlerTest = Begin();
+        : this(TimeProvider.System) => adapter = CreateVelmarAdapter(gameSceneController);
 
     internal ZelAILogic(TimeProvider clock)
-        : base(clock) => jHandlerTest = Begin();
-
-    private JobResultHandler Begin()
+        : base(clock)
     {
+        jHandlerTest = NotifyMoveIsDone;
         dummyTurnNumber = DrawUpTo(DUMMY_MOVE_TURN_LIMIT);
         dummyAITurn = dummyTurnNumber + dummyLastMove;
-        return NotifyMoveIsDone;
     }
 
     /// <summary>Makes the search that scores the moves.</summary>
@@ -75,7 +73,7 @@ public class ZelAILogic : ComputerSearch
     public void ExecuteJob(object? state)
     {
         var job = (Job)state!;
-        int move = _BestMove(job.Field, job.RulesSet, job.Cancelled);
+        var move = _BestMove(job.Field, job.RulesSet, job.Cancelled);
         if (job.Cancelled.IsCancellationRequested)
             return;
         best = move;
@@ -86,7 +84,7 @@ public class ZelAILogic : ComputerSearch
 
     public int BestMoveIsDone()
     {
-        int result = best;
+        var result = best;
         best = -1;
         return result;
     }
@@ -96,7 +94,7 @@ public class ZelAILogic : ComputerSearch
     private int _BestMove(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
         var limit = NewLimit(maxTime, cancelled);
-        bool isDummy = rulesSet.difficultyMode == DifficultyMode.DIFF_EVEN_EASIER && cpuMoveCounter == dummyAITurn;
+        var isDummy = rulesSet.difficultyMode == DifficultyMode.DIFF_EVEN_EASIER && cpuMoveCounter == dummyAITurn;
         if (rulesSet.difficultyMode != DifficultyMode.DIFF_EVEN_EASIER)
             dummyAITurn = -1;
         if (enabledDebugger)
@@ -106,7 +104,7 @@ public class ZelAILogic : ComputerSearch
         }
 
         cpuMoveCounter++;
-        int result = ChooseMove(field, rulesSet, limit, isDummy);
+        var result = ChooseMove(field, rulesSet, limit, isDummy);
         if (isDummy)
             CountNextDummyMove(field);
         return result;
@@ -116,14 +114,14 @@ public class ZelAILogic : ComputerSearch
     private int ChooseMove(ZelField field, ZelRulesSet rulesSet, SearchLimit limit, bool isDummy)
     {
         var search = NewSearch(field, rulesSet, limit);
-        ZelDuvantoMovesGenerator generator = ZelDuvantoMovesGenerator.GetInstance();
-        int side = field.boardSizeOneDimensionValue;
+        var generator = ZelDuvantoMovesGenerator.GetInstance();
+        var side = field.boardSizeOneDimensionValue;
         int pass = side * side, result = pass;
-        int bestScore = isDummy ? PositionSearch.Unreached : -PositionSearch.Unreached;
+        var bestScore = isDummy ? PositionSearch.Unreached : -PositionSearch.Unreached;
         var copy = field.Copy();
-        for (int row = side - 1; row >= 0; row--)
+        for (var row = side - 1; row >= 0; row--)
         {
-            for (int column = 0; column < side; column++)
+            for (var column = 0; column < side; column++)
             {
                 // However late it is, a side that can move doesn't pass.
                 if (result != pass && limit.Look())
@@ -137,13 +135,13 @@ public class ZelAILogic : ComputerSearch
                     continue;
 
                 // Only values that can still beat the best score, whatever the noise will be, have to be exact.
-                int value = isDummy
+                var value = isDummy
                     ? search.Value(copy, passed: false, maxDepth, above: -bestScore)
                     : search.Value(copy, passed: false, maxDepth, below: 10 * randomize - bestScore);
                 if (result != pass && limit.IsOver)
                     return result;
 
-                int score = 10 * DrawUpTo(randomize) - value;
+                var score = 10 * DrawUpTo(randomize) - value;
                 if (isDummy ? score < bestScore : score > bestScore)
                 {
                     bestScore = score;

@@ -40,8 +40,8 @@ public class ZelEvalPosHelper
     internal double Eval(ZelField field, ZelRulesSet rulesSet, int noop, int depth, SearchLimit limit, int maxDepth)
     {
         valueTab = GetValuePosTab(field.boardSize);
-        bool isLate = limit.Look();
-        double value = PositionSearch.For(field, rulesSet, limit).Value(field, noop > 0, maxDepth - depth) / 1000.0;
+        var isLate = limit.Look();
+        var value = PositionSearch.For(field, rulesSet, limit).Value(field, noop > 0, maxDepth - depth) / 1000.0;
         if (isLate && enabledDebugger)
         {
             Log.Warning($"Eval: {limit}");

@@ -9,9 +9,9 @@ public class ZelFieldTests
     public ZelField GetHalfFilledField(StartPos positionType, GameBoardSize boardSize)
     {
         var field = Beginning(positionType, boardSize);
-        for (int row = 0; row < 5; row++)
+        for (var row = 0; row < 5; row++)
         {
-            for (int column = 0; column < field.boardSizeOneDimensionValue; column++)
+            for (var column = 0; column < field.boardSizeOneDimensionValue; column++)
             {
                 if (field.boardPos[row, column] == BoardValue.EMPTY)
                     field.boardPos[row, column] = BoardValue.BLACK;
@@ -24,8 +24,8 @@ public class ZelFieldTests
     public ZelField GetOnlyOneColorFieldAtStart(StartPos positionType, GameBoardSize boardSize)
     {
         var field = Beginning(positionType, boardSize);
-        int side = field.boardSizeOneDimensionValue;
-        for (int i = 0; i < side * side; i++)
+        var side = field.boardSizeOneDimensionValue;
+        for (var i = 0; i < side * side; i++)
         {
             if (field.boardPos[i / side, i % side] == BoardValue.BLACK)
                 field.boardPos[i / side, i % side] = BoardValue.EMPTY;
@@ -85,7 +85,7 @@ public class ZelFieldTests
     {
         var field = Beginning(positionType, boardSize);
         string[] rows = cells.Split('\n');
-        for (int i = 0; i < 64; i++)
+        for (var i = 0; i < 64; i++)
         {
             field.boardPos[i / 8, i % 8] = rows[i / 8][i % 8] switch
             {

@@ -46,7 +46,7 @@ public class ZelAILogicZobrist : ComputerSearch
     public JobResultHandler jHandlerTest;
 
     public ZelAILogicZobrist(ZelGameSceneController? gameSceneController)
-        : base(gameSceneController) => jHandlerTest = NotifyMoveIsDone;
+        : this(TimeProvider.System) => adapter = CreateVelmarAdapter(gameSceneController);
 
     internal ZelAILogicZobrist(TimeProvider clock)
         : base(clock) => jHandlerTest = NotifyMoveIsDone;
@@ -97,7 +97,7 @@ public class ZelAILogicZobrist : ComputerSearch
     private void Search(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
         var limit = NewLimit(maxtime, cancelled);
-        int side = field.boardSizeOneDimensionValue;
+        var side = field.boardSizeOneDimensionValue;
         var moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, rulesSet);
         for (maxdepth = 0; maxdepth <= _maxdepth && moves.Count > 0; maxdepth++)
         {
@@ -113,14 +113,14 @@ public class ZelAILogicZobrist : ComputerSearch
 
     private bool TryIterate(ZelField field, ZelRulesSet rulesSet, List<ZelMove> moves, SearchLimit limit)
     {
-        double best = -Unreached;
+        var best = -Unreached;
         var bestMove = moves[0];
         foreach (var move in moves)
         {
             if (limit.Look())
                 return false;
-            double value = AlphaBeta(After(field, rulesSet, move), 0, -Unreached, Unreached, rulesSet, limit);
-            double score = DrawUpTo(randomize) / 100f - value;
+            var value = AlphaBeta(After(field, rulesSet, move), 0, -Unreached, Unreached, rulesSet, limit);
+            var score = DrawUpTo(randomize) / 100f - value;
             if (score <= best)
                 continue;
             best = score;
@@ -150,7 +150,7 @@ public class ZelAILogicZobrist : ComputerSearch
             }
         }
 
-        double value = ZelEvalPosHelper.GetInstance().Eval(f, rulesSet, 0, 0, limit, maxdepth);
+        var value = ZelEvalPosHelper.GetInstance().Eval(f, rulesSet, 0, 0, limit, maxdepth);
         if (depth >= maxdepth)
             return value;
         // The game ends on this line with a wide margin.
@@ -159,7 +159,7 @@ public class ZelAILogicZobrist : ComputerSearch
 
         foreach (var move in ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(f, rulesSet))
         {
-            double reply = -AlphaBeta(After(f, rulesSet, move), depth + 1, -beta, -alpha, rulesSet, limit);
+            var reply = -AlphaBeta(After(f, rulesSet, move), depth + 1, -beta, -alpha, rulesSet, limit);
             if (reply >= beta)
             {
                 zobristHashHelper.RecordHash(f, beta, ZelZobristHashHelper.HF_BETA);

@@ -41,7 +41,7 @@ public class ZelZobristHashHelper
         var random = ComputerSearch.NewRandom(TimeProvider.System);
         zob1 = new int[boardWidth, boardHeight];
         zob2 = new int[boardWidth, boardHeight];
-        for (int i = 0; i < boardWidth * boardHeight; i++)
+        for (var i = 0; i < boardWidth * boardHeight; i++)
         {
             zob1[i / boardHeight, i % boardHeight] = random.Next();
             zob2[i / boardHeight, i % boardHeight] = random.Next();
@@ -51,7 +51,7 @@ public class ZelZobristHashHelper
     public int Hasher(ZelField field)
     {
         int key = 0, side = field.boardSizeOneDimensionValue;
-        for (int i = 0; i < side * side; i++)
+        for (var i = 0; i < side * side; i++)
         {
             (int row, int column) = Math.DivRem(i, side);
             key ^= field.boardPos[row, column] switch
@@ -68,7 +68,7 @@ public class ZelZobristHashHelper
     /// <summary>Notes a position, in place of another one under its key unless that one's value is known exactly.</summary>
     public void RecordHash(ZelField field, double score, int type)
     {
-        int key = Hasher(field);
+        var key = Hasher(field);
         if (hashFieldDictionary.TryGetValue(key, out var entry))
             hashDup++;
         else
@@ -83,7 +83,7 @@ public class ZelZobristHashHelper
     /// <summary>What is known of this very position with the same side to move.</summary>
     public ZelHashField? FindHash(ZelField field)
     {
-        bool isKnown = hashFieldDictionary.TryGetValue(Hasher(field), out var entry)
+        var isKnown = hashFieldDictionary.TryGetValue(Hasher(field), out var entry)
             && (entry.f.turn - field.turn) % 2 == 0
             && entry.f.boardPos.Cast<ZelField.BoardValue>().SequenceEqual(field.boardPos.Cast<ZelField.BoardValue>());
         return isKnown ? entry : null;

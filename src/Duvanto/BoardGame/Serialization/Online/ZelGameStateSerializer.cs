@@ -59,7 +59,7 @@ public class ZelGameStateSerializer : IGameStateSerializer
         var data = new Data();
         if (gs is not ZelGameState gameState)
             return data;
-        for (int i = 0; i < ZelGame.PLAYERS_COUNT; i++)
+        for (var i = 0; i < ZelGame.PLAYERS_COUNT; i++)
             data.PutData($"p{i}", playerStateSerializer.PlayerStateToData(gameState.playersStates[i]));
         data.PutInt("playState", (int)gameState.playState);
         data.PutData("field", fieldSerializer.FieldStateToData(gameState.currentBoardField));
