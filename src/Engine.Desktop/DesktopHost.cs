@@ -8,7 +8,7 @@ namespace Engine.Desktop;
 /// <summary>Shows a world in a window, feeds it what the player does, and lets it sound.</summary>
 public static class DesktopHost
 {
-    /// <summary>Set to anything, this environment variable makes the log tell when the first picture was shown.</summary>
+    /// <summary>Set to anything, this environment variable makes it print when the first picture was shown.</summary>
     public const string TimingVariable = "ENGINE_TIMING";
 
     /// <summary>"opengl" or "memory" in this environment variable decides how the window is drawn.</summary>
@@ -77,7 +77,7 @@ public static class DesktopHost
     private static void FinishStart(World world, GameWindow window, SoundOutput sound, string? icon)
     {
         if (Environment.GetEnvironmentVariable(TimingVariable) is not null)
-            Log.Write($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+            Console.WriteLine($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
         sound.Open();
         if (icon is not null && world.Resources.Picture(icon) is { } picture)
             window.SetIcon(picture);
