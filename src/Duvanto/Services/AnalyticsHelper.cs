@@ -16,6 +16,20 @@ public abstract class AnalyticsHelper : Component
         BUTTON_TUTORIAL = 5,
     }
 
+    /// <summary>How the game was shared.</summary>
+    public enum SocialType
+    {
+        INVITE_MAIL = 0,
+        INVITE_FACEBOOK = 1,
+        SHARE_FACEBOOK = 2,
+        TWITTER = 3,
+        INSTAGRAM = 4,
+        WHATSAPP = 5,
+        IMESSAGE = 6,
+        TELEGRAM = 7,
+        LINE = 8,
+    }
+
     private static readonly PerRun<AnalyticsHelper> registered = new();
 
     public static AnalyticsHelper? instance
@@ -23,6 +37,10 @@ public abstract class AnalyticsHelper : Component
         get => registered.Value;
         protected set => registered.Value = value;
     }
+
+    public abstract void LogNewGameRequest(GameMode gameMode, GameStartRequest gameRequest);
+
+    public abstract void LogSocialActivity(SocialType invitationRequestType);
 
     public abstract void LogGameStarted(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState);
 
@@ -47,8 +65,6 @@ public abstract class AnalyticsHelper : Component
     public abstract void LogOnlineGameEnd(bool playerWon, bool gameEndByDisconnect);
 
     public abstract void LogAppsflyerGameEnd(ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos);
-
-    public abstract void LogNewGameRequest(GameMode gameMode, GameStartRequest gameRequest);
 
     public abstract void LogGameOverBeforeStart(ZelGameState gameState);
 

@@ -19,4 +19,10 @@ public abstract class AchievementsDuvantoScript : Component
     public abstract void OnTurnEnd(ZelField field, ZelField.BoardValue playerColor);
 
     public abstract void OnGameEnd(ZelResult gameResult, bool winnerIsMe, bool timeOut, GameMode gameMode, bool undoUsed, float timePassed);
+
+    /// <summary>The player opened the rules.</summary>
+    public abstract void OnRulesOpen();
+
+    /// <summary>The player looked at another game of the maker's.</summary>
+    public abstract void OnRecGameClicked();
 }

@@ -1,0 +1,73 @@
+using System.Collections;
+using QuilloZel;
+
+namespace Duvanto;
+
+/// <summary>Loading a set of scenes in place of the one before.</summary>
+public sealed partial class ZelSceneLoader
+{
+    public void LoadScenes(List<SceneConfig> scenesConfigs) => LoadScenes(scenesConfigs, null);
+
+    public void LoadScenes(List<SceneConfig> scenesConfigs, Action? completionHandler) =>
+        StartRoutine(PushScenesAndUpdateProgress(scenesConfigs, completionHandler, firstSceneIsActive: true));
+
+    /// <summary>
+    /// Hides the active scene, shows the loading screen, and replaces all scenes but the loader's own. One set at a time: the next
+    /// is asked for when the one before is there.
+    /// </summary>
+    public IEnumerator PushScenesAndUpdateProgress(List<SceneConfig> scenesConfigs, Action? completionHandler, bool firstSceneIsActive)
+    {
+        foreach (var progress in PushScenesImpl(scenesConfigs, firstSceneIsActive))
+        {
+            UpdateLoadingScene(progress);
+            yield return null;
+        }
+        completionHandler?.Invoke();
+    }
+
+    public void ActivateFirstScene(List<SceneConfig> scenesConfigs)
+    {
+        logger.Debug("ActivateFirstScene");
+        var first = Scenes.ByName(scenesConfigs[0].Name)
+            ?? throw new InvalidOperationException($"The scene {scenesConfigs[0].Name} could not be loaded.");
+        Scenes.Active = first;
+        SetLoadingSceneVisible(false);
+        Tell(first, true);
+    }
+
+    /// <summary>Gives the progress once for each frame that it takes.</summary>
+    private IEnumerable<float> PushScenesImpl(List<SceneConfig> scenesConfigs, bool firstSceneIsActive)
+    {
+        if (scenesConfigs.Count == 0)
+            throw new ArgumentException("Empty sceneConfigs");
+        Tell(Scenes.Active, false);
+        Scenes.Active = Scene;
+        SetLoadingSceneVisible(true);
+        foreach (var config in scenesConfigs)
+        {
+            if (config.Param is not null)
+                Scenes.Move(config.Param, Scene);
+        }
+        foreach (var scene in Scenes.Loaded)
+        {
+            if (scene.BuildIndex != Scene.BuildIndex)
+                Scenes.Unload(scene.BuildIndex);
+        }
+
+        float progress = 0;
+        foreach (var config in scenesConfigs)
+        {
+            var load = Scenes.LoadBeside(config.Name);
+            while (!load.IsDone)
+            {
+                // Summed up anew in every frame: it runs ahead of the loading and waits at the end.
+                progress += load.Progress;
+                yield return Math.Clamp(progress / scenesConfigs.Count, 0, 1);
+            }
+            if (config.Param is not null && load.Scene is not null)
+                Scenes.Move(config.Param, load.Scene);
+        }
+        if (firstSceneIsActive)
+            ActivateFirstScene(scenesConfigs);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Duvanto;
+
+/// <summary>The addresses that the menus open or share: a settings asset.</summary>
+public sealed class MenuLinks
+{
+    public string USAGE_RULES_URL = "";
+    public string PRIVACY_POLICY_URL = "";
+
+    /// <summary>Leads to the game's page in the store.</summary>
+    public string RATE_GAME_URL = "";
+
+    /// <summary>The game's site, as it stands in posts on the social network.</summary>
+    public string GAME_URL_FACEBOOK = "";
+
+    /// <summary>The game's site, as it stands in all other messages.</summary>
+    public string GAME_URL_NO_FACEBOOK = "";
+
+    public static MenuLinks Current => Resources.Settings<MenuLinks>("Settings/MenuLinks") ?? new MenuLinks();
+}
