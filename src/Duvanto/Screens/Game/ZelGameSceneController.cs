@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Corvane.Utils.Translator;
 using QuilloGame;
 using QuilloZel.Helpers;
+using QuilloZel.Hints;
 using QuilloZel.Pawns;
 using QuilloZel.Utils;
 using Logger = Utils.Logger;

@@ -1,15 +1,85 @@
+using System.Numerics;
+using Duvanto;
+using QuilloZel.Hints;
+using Logger = Utils.Logger;
+
 namespace QuilloZel;
 
-/// <summary>Turns the pointer into touches of cells.</summary>
-public class ZelGameTouchDetector : Component
+/// <summary>Turns the pointer into touches of cells and hands them to the game screen.</summary>
+public partial class ZelGameTouchDetector : Component
 {
+    private static readonly Logger logger = new(typeof(ZelGameTouchDetector));
+
     public ZelGameSceneController gameSceneController = null!;
 
     /// <summary>Off while a disc is placed and while a dialog has the input.</summary>
     public bool GlobalTouchEnabled = true;
 
-    /// <summary>One step of polling; called once a frame while the board may be touched.</summary>
-    public virtual void ManagePlayerTouch() { }
+    public bool debuggerEnabled;
 
-    public virtual ZelTouchSpot? GetTouchedSpotByOverlapPoint(float x, float y) => null;
+    /// <summary>Logs everything that lies below the pointer when it goes down.</summary>
+    public bool debugAllTouchedObjects;
+
+    /// <summary>One step of polling; called once a frame while the board may be touched.</summary>
+    public void ManagePlayerTouch()
+    {
+        if (Pointer.WentDown)
+            ManageTouchDown();
+        else if (Pointer.IsHeld)
+            return;
+        else if (Pointer.WentUp)
+            ManageTouchEnd();
+        else if (Keys.WentDown(Key.Escape))
+            gameSceneController.OnMenuButtonClick();
+    }
+
+    /// <summary>The cell whose touch spot is what one touches at a point of the world.</summary>
+    public ZelTouchSpot? GetTouchedSpotByOverlapPoint(float x, float y)
+    {
+        if (CircleCollider.At(new Vector2(x, y)) is not { } touched || SpotOf(touched) is not { } spot)
+            return null;
+        Debug("ZelTouchSpot ID {0}; pos:[{1}][{2}] ::GetMouseButtonDown1 x:{3}, y:{4}", spot.touchSpotID, spot.rowX, spot.columnY, x, y);
+        return spot;
+    }
+
+    private void ManageTouchDown()
+    {
+        Debug("ManageTouchDown");
+        Vector2 point = PointerInWorld();
+        if (debugAllTouchedObjects)
+            DebugAllTouchedObject();
+        if (PrefsManager.Instance.ShowPossibleMovesMode == PrefsValues.YesNoValue.YES && gameSceneController.hintManager.OrNone() is { } hints)
+            hints.CheckPossibleHints();
+        gameSceneController.PlayerTouchDownEndSystem(point.X, point.Y);
+        Debug("GetMouseButtonDown: x:{0} y:{1}", point.X, point.Y);
+    }
+
+    private void ManageTouchEnd()
+    {
+        Debug("ManageTouchEnd");
+        Vector2 point = PointerInWorld();
+        gameSceneController.PlayerTouchEndSystem(point.X, point.Y);
+    }
+
+    private static Vector2 PointerInWorld()
+    {
+        Vector3 point = Camera.Main!.ScreenToWorld(new Vector3(Pointer.Position, 0));
+        return new Vector2(point.X, point.Y);
+    }
+
+    private ZelTouchSpot? SpotOf(CircleCollider touched)
+    {
+        foreach (ZelTouchSpot? spot in gameSceneController.board.touchSpotsTab)
+        {
+            if (spot.Exists() && spot.TouchCollider2d == touched)
+                return spot;
+        }
+        return null;
+    }
+
+    private void Debug(string format, params object?[] args)
+    {
+        if (debuggerEnabled)
+            logger.Debug(format, args);
+    }
 }

@@ -1,18 +1,122 @@
-namespace QuilloZel;
+using Duvanto;
+using QuilloZel.Logic;
+using QuilloZel.Pawns;
+using QuilloZel.Utils;
+using Logger = Utils.Logger;
+using static QuilloZel.Utils.ZelEventManager.GameEvents;
+
+namespace QuilloZel.Hints;
 
 /// <summary>Shows where the side to move may place a disc.</summary>
 public class ZelHintManager : Component
 {
+    private static readonly Logger logger = new(typeof(ZelHintManager));
+
     public ZelGameSceneController gameSceneController = null!;
+    public ZelHintMove hintMoveTemplate = null!;
 
-    public virtual void Init(ZelGameState gameState) { }
+    /// <summary>By row and column.</summary>
+    public ZelHintMove[,] hintTab = new ZelHintMove[0, 0];
 
-    public virtual void ShowPossibleMoves() { }
+    public bool debuggerEnabled;
 
-    public virtual void HideActivePossibleTargetMoves() { }
+    private Action? hintListener;
 
-    public virtual void CheckPossibleTargetHints(ZelGameState gameState) { }
+    public bool HintsWereShown { get; set; }
 
-    /// <summary>Decides anew whether the hints are shown.</summary>
-    public virtual void CheckPossibleHints() { }
+    private static bool IsWanted => PrefsManager.Instance.ShowPossibleMovesMode == PrefsValues.YesNoValue.YES;
+
+    protected override void OnCreated()
+    {
+        if (IsWanted)
+            hintListener = CheckPossibleHints;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (IsWanted)
+            ZelEventManager.StartListening(CHECK_POSSIBLE_HINTS, hintListener);
+    }
+
+    protected override void OnDisabled() => ZelEventManager.StopListening(CHECK_POSSIBLE_HINTS, hintListener);
+
+    public void Init(ZelGameState gameState)
+    {
+        HintsWereShown = false;
+        ZelField.BoardValue[,] cells = gameState.currentBoardField.boardPos;
+        hintTab = new ZelHintMove[cells.GetLength(0), cells.GetLength(1)];
+        CreateHintMoves();
+    }
+
+    /// <summary>One marker for each touch spot of the board, all off.</summary>
+    public void CreateHintMoves()
+    {
+        int columns = hintTab.GetLength(1);
+        foreach (ZelTouchSpot spot in gameSceneController.board.touchSpotsTab)
+        {
+            SceneObject it = hintMoveTemplate.Object.Copy(Object);
+            it.SetActive(false);
+            it.Name = $"ZelHintMove_[{spot.rowX}][{spot.columnY}](Clone)";
+            it.Position = spot.Object.Position;
+            it.LocalScale = spot.Object.WorldScale;
+            ZelHintMove hint = it.Get<ZelHintMove>()!;
+            (hint.hintID, hint.posX, hint.posY) = (spot.rowX * columns + spot.columnY, spot.rowX, spot.columnY);
+            hintTab[spot.rowX, spot.columnY] = hint;
+        }
+    }
+
+    public void ShowPossibleMoves()
+    {
+        // Switched on in the middle of a match, they come with the next one.
+        if (hintTab.Length == 0)
+            return;
+        Debug("ShowPossibleMoves");
+        ZelGameState state = gameSceneController.qgmGameState!;
+        List<ZelMove> moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(state.currentBoardField, state.rulesSet);
+        Debug("ShowPossibleMoves:Count:{0}", moves.Count);
+        foreach (ZelMove move in moves)
+        {
+            if (move is { touchedX: >= 0, touchedY: >= 0 })
+                hintTab[move.touchedX, move.touchedY].Object.SetActive(true);
+        }
+        HintsWereShown = true;
+    }
+
+    public void HideActivePossibleTargetMoves()
+    {
+        foreach (ZelHintMove hint in hintTab)
+            hint.Object.SetActive(false);
+        HintsWereShown = false;
+    }
+
+    /// <summary>Shows them anew after an undo.</summary>
+    public void CheckPossibleTargetHints(ZelGameState gameState)
+    {
+        Debug("CheckPossibleTargetHints");
+        HideActivePossibleTargetMoves();
+        ShowPossibleMoves();
+    }
+
+    /// <summary>Decides anew whether they are shown: to both people in hot seat, else to the local player only.</summary>
+    public void CheckPossibleHints()
+    {
+        Debug("CheckPossibleHints");
+        if (gameSceneController.qgmGameState is not { } state)
+            return;
+        Debug("CheckPossibleHints: OppTurn: {0} HintsWereShown:{1}", state.OpponentTurn(), HintsWereShown);
+        if (HintsWereShown)
+            HideActivePossibleTargetMoves();
+        if (PrefsManager.Instance.GameMode == GameMode.HOT_SEAT)
+            ShowPossibleMoves();
+        else if (!ZelPawnManager.PawnIsMoving && !ZelPawnManager.PawnIsAnimating
+            && gameSceneController.qgmPlayersInfos?.Find(info => info.mySelf) is { } me
+            && state.turnColor == state.ColorOf(me.ID))
+            ShowPossibleMoves();
+    }
+
+    private void Debug(string format, params object?[] args)
+    {
+        if (debuggerEnabled)
+            logger.Debug(format, args);
+    }
 }

@@ -1,0 +1,108 @@
+using QuilloZel;
+using QuilloZel.Hints;
+using QuilloZel.Pawns;
+
+namespace Duvanto;
+
+/// <summary>Builds what the game is played on: the table, the board with its cells, the discs with their trays, and the hints.</summary>
+public static class GameBoardScene
+{
+    private const float TouchRadius = 0.58f;
+    private const float DiscRadius = 0.51f;
+
+    /// <summary>Makes the objects below the scene's content and tells the game screen of them.</summary>
+    public static void Build(SceneObject content, ZelGameSceneController screen)
+    {
+        Show(new SceneObject("Background", content), "background", GameLayers.Table, 0);
+        screen.board = BuildBoard(new SceneObject("Board", content));
+        screen.gameTouchDetector = new SceneObject("Touch", content).Add<ZelGameTouchDetector>(it => it.gameSceneController = screen);
+        screen.pawnManager = BuildPawns(new SceneObject("Pawns", content), screen);
+        screen.hintManager = BuildHints(new SceneObject("Hints", content), screen);
+    }
+
+    private static ZelBoard BuildBoard(SceneObject it)
+    {
+        Show(new SceneObject("Picture", it), "board", GameLayers.Table, 1);
+        var spot = new SceneObject("TouchSpot", Holder(it)) { Tag = "TouchSpot" };
+        spot.Add<CircleCollider>(area => (area.Radius, area.IsTouchSpot) = (TouchRadius, true));
+        return it.Add<ZelBoard>(board => board.touchSpotTemplate = spot.Add<ZelTouchSpot>());
+    }
+
+    private static ZelPawnManager BuildPawns(SceneObject it, ZelGameSceneController screen)
+    {
+        var templates = Holder(it);
+        return it.Add<ZelPawnManager>(pawns =>
+        {
+            pawns.gameSceneController = screen;
+            pawns.plasticPawnTemplate = BuildPawn(templates, 1);
+            pawns.pebblePawnTemplate = BuildPawn(templates, 2);
+            pawns.legacyPawnTemplate = BuildPawn(templates, 3);
+            pawns.ivoryPawnTemplate = BuildPawn(templates, 4);
+            pawns.bottomTray = new SceneObject("BottomTray", it);
+            pawns.upperTray = new SceneObject("UpperTray", it);
+            Show(pawns.bottomTray, "tray", GameLayers.Trays, 0);
+            Show(pawns.upperTray, "tray", GameLayers.Trays, 0);
+        });
+    }
+
+    private static ZelPawn BuildPawn(SceneObject holder, int set)
+    {
+        var it = new SceneObject($"Pawn {set}", holder);
+        it.Add<CircleCollider>().Radius = DiscRadius;
+        var folder = $"Pictures/Discs/duvanto{set}/";
+        var top = Draw("Top", it, folder + "white", order: 1);
+        var shadow = Draw("Shadow", top.Object, "Pictures/Discs/shadow/rest", order: 0);
+        var side = Draw("Side", it, folder + "side", order: 1);
+        var sideShadow = Draw("SideShadow", it, "Pictures/Discs/shadow/side", order: 0);
+        side.IsVisible = sideShadow.IsVisible = false;
+        top.Object.Add<SpriteClips>(clips =>
+        {
+            var known = Resources.Clips("Pictures/Discs/clips", $"piece_duvanto{set}_");
+            string Named(string name) => $"piece_duvanto{set}_{name}";
+            // The first one is what a new disc shows.
+            clips.Clips = [known[Named("idle_tray")], .. known.Values.Where(clip => clip.Name != Named("idle_tray"))];
+            clips.Transitions =
+            [
+                new ClipTransition(Named("tray-to-A"), Named("move-A"), ZelPawn.FlyingParameter, 1),
+                new ClipTransition(Named("tray-to-B"), Named("move-B"), ZelPawn.FlyingParameter, 1),
+            ];
+            clips.Shadow = shadow;
+        });
+        return it.Add<ZelPawn>(pawn =>
+        {
+            (pawn.pawnRenderer, pawn.pawnShadowRenderer) = (top, shadow);
+            (pawn.sideWaysRenderer, pawn.sideWaysShadowRenderer) = (side, sideShadow);
+            pawn.whitePawnSprite = Resources.Sprite(folder + "white");
+            pawn.blackPawnSprite = Resources.Sprite(folder + "black");
+        });
+    }
+
+    private static ZelHintManager BuildHints(SceneObject it, ZelGameSceneController screen)
+    {
+        var hint = new SceneObject("Hint", Holder(it));
+        var light = hint.Add<SpriteRenderer>();
+        light.Sprite = Resources.Sprite("Pictures/Interface/hint");
+        (light.SortingLayer, light.SortingOrder) = (GameLayers.Table, 2);
+        return it.Add<ZelHintManager>(hints =>
+        {
+            hints.gameSceneController = screen;
+            hints.hintMoveTemplate = hint.Add<ZelHintMove>();
+        });
+    }
+
+    /// <summary>Switched off, so that the templates below it do nothing; on themselves, so that their copies do.</summary>
+    private static SceneObject Holder(SceneObject parent) => new("Templates", parent, active: false);
+
+    private static void Show(SceneObject it, string identifier, int layer, int order)
+    {
+        it.Add<SpriteRenderer>(picture => (picture.SortingLayer, picture.SortingOrder) = (layer, order));
+        it.Add<SkinBaseObjScript>().imageIdentifier = identifier;
+    }
+
+    private static SpriteRenderer Draw(string name, SceneObject parent, string picture, int order) =>
+        new SceneObject(name, parent).Add<SpriteRenderer>(it =>
+        {
+            it.Sprite = Resources.Sprite(picture);
+            (it.SortingLayer, it.SortingOrder) = (GameLayers.Pawns, order);
+        });
+}

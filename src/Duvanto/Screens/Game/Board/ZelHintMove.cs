@@ -1,0 +1,14 @@
+namespace QuilloZel.Hints;
+
+/// <summary>Marks one cell as a place where a disc may go, while its object is on.</summary>
+public sealed class ZelHintMove : Component
+{
+    /// <summary>The running number of the cell.</summary>
+    public int hintID;
+
+    /// <summary>The row.</summary>
+    public int posX;
+
+    /// <summary>The column.</summary>
+    public int posY;
+}

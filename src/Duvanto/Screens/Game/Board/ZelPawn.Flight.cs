@@ -1,0 +1,129 @@
+using System.Numerics;
+using Duvanto;
+using QuilloZel.Utils;
+using static QuilloZel.Utils.ZelEventManager.GameEvents;
+
+namespace QuilloZel.Pawns;
+
+/// <summary>The disc's way to its cell. It goes straight and evenly; what one sees of it sets off and arrives softly.</summary>
+public partial class ZelPawn
+{
+    private const float GlideSeconds = 0.25f;
+
+    private Vector3 flightStart;
+    private Vector3 glideOffset;
+    private float glideLeft;
+
+    /// <summary>World units a second.</summary>
+    public float moveSpeed { get; set; }
+
+    public Vector3 moveToward { get; set; }
+
+    public PawnMove typeMove { get; set; }
+
+    public bool isMoving { get; set; }
+
+    /// <summary>Holds a flight.</summary>
+    public bool isAnimating { get; set; }
+
+    /// <summary>The placement that the flight shows.</summary>
+    public ZelGameState.AnimMove? aniMove { get; set; }
+
+    protected override void OnFrame()
+    {
+        if (isMoving && !isAnimating && ZelPawnManager.PawnIsMoving)
+            Fly();
+        else if (glideLeft > 0)
+            Glide();
+    }
+
+    public void StartMove(Vector3 target, PawnMove type, ZelGameState.AnimMove aniMove)
+    {
+        (moveToward, typeMove, this.aniMove) = (target, type, aniMove);
+        (isMoving, isAnimating) = (true, false);
+        SetFlyingPawnLayer();
+        (ZelPawnManager.PawnIsMoving, ZelPawnManager.PawnIsAnimating) = (true, false);
+        flightStart = Object.Position;
+        if (animatorPawn is not { Enabled: true } clips)
+            return;
+        // The clip rises and falls exactly as long as the flight takes.
+        float seconds = Vector3.Distance(flightStart, target) / moveSpeed;
+        string clip = IsBlack ? ANIMATION_MOVE_BLACK : ANIMATION_MOVE_WHITE;
+        clips.Speed = clips.Clips.First(it => it.Name == clip).Seconds / Math.Max(seconds, 0.01f);
+        clips.SetParameter(FlyingParameter, 1);
+    }
+
+    /// <summary>Ends a flight wherever the disc is.</summary>
+    public void DisabledMove()
+    {
+        isMoving = isAnimating = false;
+        ZelPawnManager.PawnIsMoving = ZelPawnManager.PawnIsAnimating = false;
+        EndFlightLook();
+    }
+
+    /// <summary>Puts it somewhere else at once; what one sees of it follows quickly.</summary>
+    public void GlideTo(Vector3 place)
+    {
+        glideOffset = pawnRenderer.Object.Position - place;
+        Object.Position = place;
+        glideLeft = glideOffset == Vector3.Zero || animatorPawn is not { Enabled: true } ? 0 : GlideSeconds;
+        if (glideLeft > 0)
+            pawnRenderer.Object.Position = place + glideOffset;
+    }
+
+    public void FinishNormalMove()
+    {
+        ZelEventManager.TriggerEvent(SHOW_ANIMATION_MOVE_WITH_FINISH);
+        ZelEventManager.TriggerEvent(SET_HIGHLIGHTED_PORTRAIT);
+        if (gameSceneController?.qgmGameState?.rulesSet.timerMode is not (null or ZelRulesSet.TimerMode.TIMER_MODE_OFF))
+            ZelEventManager.TriggerEvent(REACTIVATE_TIMER_BAR);
+    }
+
+    private void Fly()
+    {
+        Vector3 position = Object.Position;
+        Vector3 way = moveToward - position;
+        float step = moveSpeed * Time.Delta;
+        Vector3 next = way.Length() <= step ? moveToward : position + Vector3.Normalize(way) * step;
+        Object.Position = next;
+        if (next.X == moveToward.X && next.Y == moveToward.Y)
+        {
+            FinishMove();
+            return;
+        }
+        float share = 1 - Vector3.Distance(next, moveToward) / Vector3.Distance(flightStart, moveToward);
+        pawnRenderer.Object.Position = Vector3.Lerp(flightStart, moveToward, Soften(share));
+    }
+
+    private void FinishMove()
+    {
+        logger.Debug("Pawn's move is finished: TypeMove: {0}", typeMove);
+        isMoving = false;
+        (ZelPawnManager.PawnIsAnimating, ZelPawnManager.PawnIsMoving) = (true, false);
+        logger.Debug("FinishMove: isMoving: {0} ZelPawnManager.PawnIsAnimating: {1}, ZelPawnManager.PawnIsMoving: {2}",
+            isMoving, ZelPawnManager.PawnIsAnimating, ZelPawnManager.PawnIsMoving);
+        EndFlightLook();
+        if (PrefsManager.Instance.Sound == PrefsValues.YesNoValue.YES)
+            AudioManager.instance?.PlayDotFelt2();
+        gameSceneController!.pawnManager.ReplacePawnsOnBoard(aniMove!);
+    }
+
+    private void EndFlightLook()
+    {
+        SetPawnLayer();
+        pawnRenderer.Object.LocalPosition = Vector3.Zero;
+        if (animatorPawn is not { } clips)
+            return;
+        clips.Speed = 1;
+        clips.SetParameter(FlyingParameter, 0);
+    }
+
+    private void Glide()
+    {
+        glideLeft = Math.Max(0, glideLeft - Time.Delta);
+        pawnRenderer.Object.Position = Object.Position + glideOffset * Soften(glideLeft / GlideSeconds);
+    }
+
+    /// <summary>Slow at both ends, but never standing still.</summary>
+    private static float Soften(float share) => 0.3f * share + 0.7f * share * share * (3 - 2 * share);
+}

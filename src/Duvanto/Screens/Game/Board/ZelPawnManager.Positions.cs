@@ -1,0 +1,104 @@
+using Duvanto;
+using QuilloZel.History;
+using QuilloZel.Logic;
+
+namespace QuilloZel.Pawns;
+
+/// <summary>Sets whole positions: the one that a match starts or goes on with, and the one that an undo goes back to.</summary>
+public partial class ZelPawnManager
+{
+    public void InitStartingPawnPositions(ZelField field) => SetStartingOnBoardPawnsPositions(field, isNewGame: true);
+
+    /// <summary>A resumed match may have more discs of a colour on the board than were made of it.</summary>
+    public void LoadStartingPawnPositions(ZelField field)
+    {
+        SetStartingOnBoardPawnsPositions(field, isNewGame: false);
+        if (!IsAvailablePawnToMove(whitePawnList) || !IsAvailablePawnToMove(blackPawnList))
+            RedistributeTrays();
+    }
+
+    /// <summary>Puts every disc where it was. Answers whether the records fit the discs.</summary>
+    public bool UpdatePawnLists(List<ZelHistoryPawnState>? historyWhitePawnStateList, List<ZelHistoryPawnState>? historyBlackPawnStateList) =>
+        Restore(whitePawnList, historyWhitePawnStateList) && Restore(blackPawnList, historyBlackPawnStateList);
+
+    /// <summary>Finds out anew which disc lies on which cell.</summary>
+    public void UpdateBoardPawnTab()
+    {
+        Array.Clear(boardPawnTab2Col);
+        foreach (ZelPawn pawn in AllPawns)
+        {
+            if (IsOnBoard(pawn.currentIndexBoardX, pawn.currentIndexBoardY))
+                PutOnCell(pawn, pawn.currentIndexBoardX, pawn.currentIndexBoardY);
+            else
+                pawn.CurrentPawnState = PawnState.STATE_OUT_BOARD;
+        }
+    }
+
+    private void ShowOnBoard(ZelPawn pawn)
+    {
+        pawn.SetActivePawnForm(true);
+        if (!animationIsOff)
+            pawn.PlayIdleAnimationMode();
+    }
+
+    private void SetStartingOnBoardPawnsPositions(ZelField field, bool isNewGame)
+    {
+        for (int x = 0; x < boardPawnTab2Col.GetLength(0); x++)
+        {
+            for (int y = 0; y < boardPawnTab2Col.GetLength(1); y++)
+            {
+                ZelField.BoardValue face = field.boardPos[x, y];
+                if (face is not (ZelField.BoardValue.WHITE or ZelField.BoardValue.BLACK) || boardPawnTab2Col[x, y] is not null)
+                    continue;
+                (List<ZelPawn> own, List<ZelPawn> other) =
+                    face == ZelField.BoardValue.WHITE ? (whitePawnList, blackPawnList) : (blackPawnList, whitePawnList);
+                if ((TakeUnusedPawn(own) ?? (isNewGame ? null : TakeUnusedPawn(other))) is not { } pawn)
+                    continue;
+                pawn.Object.Position = PlaceOf(x, y);
+                PutOnCell(pawn, x, y);
+                pawn.SetColorMode(face);
+                ShowOnBoard(pawn);
+            }
+        }
+    }
+
+    private bool Restore(List<ZelPawn> pawns, List<ZelHistoryPawnState>? records)
+    {
+        if (records?.Count != pawns.Count)
+            return false;
+        for (int k = 0; k < pawns.Count; k++)
+            Restore(pawns[k], records[k]);
+        return true;
+    }
+
+    private void Restore(ZelPawn pawn, ZelHistoryPawnState record)
+    {
+        Debug("HistoryPawn: CurrentIndeX: {0} CurrentIndexY: {1}, pawnSymbol: {2}, pawnState: {3}",
+            record.currentIndexBoardX, record.currentIndexBoardY, record.logicSymbol, record.currentPawnState);
+        pawn.DisabledMove();
+        bool staysOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
+        if (!IsOnBoard(record.currentIndexBoardX, record.currentIndexBoardY))
+        {
+            pawn.GlideTo(record.pawnPosition);
+            pawn.SetColorMode(record.logicSymbol);
+            ShowInTray(pawn);
+        }
+        else
+        {
+            pawn.GlideTo(PlaceOf(record.currentIndexBoardX, record.currentIndexBoardY));
+            if (staysOnBoard && !animationIsOff && pawn.LogicSymbol != record.logicSymbol)
+            {
+                // It turns back rather than change at once.
+                pawn.PlayTurnToOppositeColorAnimation();
+            }
+            else
+            {
+                pawn.SetColorMode(record.logicSymbol);
+                ShowOnBoard(pawn);
+            }
+        }
+        pawn.Object.SetActive(record.isActive);
+        (pawn.currentIndexBoardX, pawn.currentIndexBoardY) = (record.currentIndexBoardX, record.currentIndexBoardY);
+        pawn.CurrentPawnState = record.currentPawnState;
+    }
+}
