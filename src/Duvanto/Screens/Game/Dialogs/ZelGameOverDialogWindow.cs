@@ -102,7 +102,7 @@ public sealed partial class ZelGameOverDialogWindow : Component
             return;
         summaryIsShown = true;
         ShowFullScreenAd(gameState.rulesSet.timerValue);
-        ZelSceneLoader.FindInstance()?.SwitchToScene(ZelSummarySceneController.sceneName);
+        ZelSceneLoader.FindInstance()?.SwitchToScene(ZelSummarySceneController.SceneName);
         ZelSummarySceneController.FindInstance()?.ShowSummary(
             gamePlayersInfos, gameState, details.counterPawns, details.gameOverReason, details.gameOverReasonDesc);
     }
