@@ -31,9 +31,8 @@ public sealed class ButtonScript : SkinBaseObjScript
 
     protected override void OnStart()
     {
-        myButton = myButton.OrNone() ?? Get<Button>();
         UpdateSkinSprites(null);
-        myButton?.Clicked.Add(PlayOnReleaseSound);
+        Own(ref myButton)?.Clicked.Add(PlayOnReleaseSound);
     }
 
     protected override void OnPointerDown(PointerEvent pointer)
@@ -63,10 +62,10 @@ public sealed class ButtonScript : SkinBaseObjScript
     public void SetInteractibility(bool newState)
     {
         var alpha = newState ? 1 : FadedAlpha;
-        myButton = myButton.OrNone() ?? Get<Button>();
-        if (myButton is not null)
-            myButton.Interactable = newState;
-        if (onNotInteractiveSetAlpha && (myButton?.Image ?? Get<Image>()) is { } image)
+        var button = Own(ref myButton);
+        if (button is not null)
+            button.Interactable = newState;
+        if (onNotInteractiveSetAlpha && (button?.Image ?? Get<Image>()) is { } image)
             image.Color = Color.White.WithAlpha(alpha);
         if (onNotInteractiveDisableText)
         {
@@ -99,10 +98,8 @@ public sealed class ButtonScript : SkinBaseObjScript
     {
         if (!base.UpdateSkinSprites(managerReference))
             return false;
-        var manager = managerReference.OrNone() ?? SkinsManager.instance!;
-        myButton = myButton.OrNone() ?? Get<Button>();
-        if (myButton is not null)
-            myButton.Looks = Looks(manager.GetSpriteSet(imageIdentifier), myButton.Looks);
+        if (Own(ref myButton) is { } button)
+            button.Looks = Looks(ManagerOr(managerReference).GetSpriteSet(imageIdentifier), button.Looks);
         return true;
     }
 

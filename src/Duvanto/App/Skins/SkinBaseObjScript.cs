@@ -41,7 +41,7 @@ public class SkinBaseObjScript : Component
     /// <summary>Answers whether anything was applied: not when the current skin is shown already or lacks the picture.</summary>
     public virtual bool UpdateSkinSprites(SkinsManager? managerReference)
     {
-        var manager = managerReference.OrNone() ?? SkinsManager.instance ?? SkinsManager.CreateNewInstance(null);
+        var manager = ManagerOr(managerReference);
         var skin = manager.GetCurrentSkinId();
         if (lastUpdatedSkinId == skin || applySkin && !ApplySkin(manager, skin))
             return false;
@@ -54,6 +54,20 @@ public class SkinBaseObjScript : Component
     public void ApplyColor(Label text, Color newColor, bool applyAlpha) =>
         text.Color = applyAlpha ? newColor : newColor.WithAlpha(text.Color.A);
 
+    protected static SkinsManager ManagerOr(SkinsManager? given) =>
+        given.OrNone() ?? SkinsManager.instance ?? SkinsManager.CreateNewInstance(null);
+
+    /// <summary>The component that was set or found before, or else the one on the same object.</summary>
+    protected T? Own<T>(ref T? known) where T : Component => known = known.OrNone() ?? Get<T>();
+
+    protected void Show(Sprite sprite)
+    {
+        if (Own(ref myImage) is { } image)
+            image.Sprite = sprite;
+        if (Own(ref mySprite) is { } renderer)
+            renderer.Sprite = sprite;
+    }
+
     protected static ButtonLooks Looks(SkinsManager.SpriteSet set, ButtonLooks before) =>
         before with { Highlighted = set.defaultSprite, Pressed = set.pressedSprite, Disabled = set.disabledSprite };
 
@@ -61,24 +75,11 @@ public class SkinBaseObjScript : Component
     {
         if (manager.ChooseInSkinSprite(imageIdentifier, skin) is not { } sprite)
             return false;
-        myImage = myImage.OrNone() ?? Get<Image>();
-        mySprite = mySprite.OrNone() ?? Get<SpriteRenderer>();
-        if (myImage is not null)
-            myImage.Sprite = sprite;
-        if (mySprite is not null)
-            mySprite.Sprite = sprite;
-        if (applyButtonSkin)
-        {
-            myButton = myButton.OrNone() ?? Get<Button>();
-            if (myButton is not null)
-                myButton.Looks = Looks(manager.ChooseInSkinSpriteSet(imageIdentifier, skin), myButton.Looks);
-        }
-        if (applyInputFieldSkin)
-        {
-            myInputField = myInputField.OrNone() ?? Get<TextInput>();
-            if (myInputField is not null)
-                myInputField.Looks = Looks(manager.ChooseInSkinSpriteSet(imageIdentifier, skin), myInputField.Looks);
-        }
+        Show(sprite);
+        if (applyButtonSkin && Own(ref myButton) is { } button)
+            button.Looks = Looks(manager.ChooseInSkinSpriteSet(imageIdentifier, skin), button.Looks);
+        if (applyInputFieldSkin && Own(ref myInputField) is { } field)
+            field.Looks = Looks(manager.ChooseInSkinSpriteSet(imageIdentifier, skin), field.Looks);
         return true;
     }
 
@@ -86,7 +87,7 @@ public class SkinBaseObjScript : Component
     {
         if (textFindMethod == TextFindMethodType.MY_REF)
         {
-            myText = myText.OrNone() ?? Get<Label>() ?? Object.Parent?.Get<Label>();
+            myText = Own(ref myText) ?? Object.Parent?.Get<Label>();
             if (myText is not null)
                 ApplyColor(myText, common, applyFontColorAlpha);
             return;

@@ -19,7 +19,7 @@ public sealed class ApplyLangSkinImage : SkinBaseObjScript
 
     public override bool UpdateSkinSprites(SkinsManager? managerReference)
     {
-        var manager = managerReference.OrNone() ?? SkinsManager.instance ?? SkinsManager.CreateNewInstance(null);
+        var manager = ManagerOr(managerReference);
         var (skin, code) = (manager.GetCurrentSkinId(), forcedLangCode);
         if (code.Length == 0)
             code = LanguageManager.Instance?.GetCountryCode(SystemLanguage.Unknown) ?? "en";
@@ -28,12 +28,7 @@ public sealed class ApplyLangSkinImage : SkinBaseObjScript
         (lastUpdatedSkinId, lastUpdatedLanguage) = (skin, code);
         if (skinLangImageList.ElementAtOrDefault(skin)?.LangImagesList.Find(image => image.LangCode == code).Image is not { } sprite)
             return false;
-        myImage = myImage.OrNone() ?? Get<Image>();
-        mySprite = mySprite.OrNone() ?? Get<SpriteRenderer>();
-        if (myImage is not null)
-            myImage.Sprite = sprite;
-        if (mySprite is not null)
-            mySprite.Sprite = sprite;
+        Show(sprite);
         UpdateSpriteSize();
         return true;
     }
