@@ -9,10 +9,11 @@ namespace Duvanto.Tests.BoardGame;
 internal static class Boards
 {
     private const string Cells = ".WB?";
+    private const ZelRulesSet.GameBoardSize Normal = ZelRulesSet.GameBoardSize.SIZE_8x8_DEFAULT;
 
     public static readonly ZelRulesSet BlackBegins = new() { firstMovePawnColor = PawnColor.BLACK_PAWN };
 
-    public static ZelField Cross => new ZelField(ZelRulesSet.GameBoardSize.SIZE_8x8_DEFAULT).GetCrossField(ZelRulesSet.GameBoardSize.SIZE_8x8_DEFAULT);
+    public static ZelField Cross => new ZelField(Normal).GetCrossField(Normal);
 
     public static ZelField Board(string text, PawnColor toMove = PawnColor.BLACK_PAWN)
     {
@@ -39,7 +40,7 @@ internal static class Boards
     public static string Text(this IEnumerable<ZelMove> moves) => string.Join(' ', moves.Select(move => $"{move.touchedX}{move.touchedY}"));
 
     /// <summary>Boards of one match played by chance, from the first move to the last.</summary>
-    public static IEnumerable<ZelField> PlayedByChance(int seed, ZelRulesSet.GameBoardSize size = ZelRulesSet.GameBoardSize.SIZE_8x8_DEFAULT)
+    public static IEnumerable<ZelField> PlayedByChance(int seed, ZelRulesSet.GameBoardSize size = Normal)
     {
         var random = new Random(seed);
         var generator = ZelDuvantoMovesGenerator.GetInstance();

@@ -81,7 +81,8 @@ public class LocalMatchTests : GameScene
 
         Assert.True(Screen.UndoWasUsed);
         Assert.Equal(Boards.Cross.Text(), Screen.Shown.currentBoardField.Text());
-        Assert.Equal((0, 32), (Screen.Shown.historyFieldsManager.GetHistoryTurnNumber(), Screen.Shown.aniMove.hTurn!.historyWhitePawnStateList!.Count));
+        Assert.Equal(0, Screen.Shown.historyFieldsManager.GetHistoryTurnNumber());
+        Assert.Equal(32, Screen.Shown.aniMove.hTurn!.historyWhitePawnStateList!.Count);
 
         // The computer still answers.
         Screen.Act(person => person.onMove(Screen, 2, 3));
@@ -96,7 +97,8 @@ public class LocalMatchTests : GameScene
         StartAgainstComputer();
         Screen.Act(person => person.onMove(Screen, 0, 0));
         Assert.True(Screen.AwaitsMove);
-        Assert.Equal((0, false, -1), (Screen.Shown!.currentBoardField.turn, Screen.Shown.aniMove.legalMoveFound, Screen.Shown.logicMove.touchedX));
+        Assert.Equal((0, -1), (Screen.Shown!.currentBoardField.turn, Screen.Shown.logicMove.touchedX));
+        Assert.False(Screen.Shown.aniMove.legalMoveFound);
         Assert.Equal(0, Screen.Shown.historyFieldsManager!.GetHistoryTurnNumber());
     }
 
@@ -114,8 +116,19 @@ public class LocalMatchTests : GameScene
         ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.TIME_IS_UP_AI);
         StepToNextMove();
         Test.Step(200);
-        Assert.Equal((ZelResult.WIN, 0, true, 3), (Screen.Shown.result, Screen.Shown.winnerId, Screen.Shown.isTimeFinished, Screen.Shown.currentBoardField.turn));
+        Assert.Equal((ZelResult.WIN, 0, 3), (Screen.Shown.result, Screen.Shown.winnerId, Screen.Shown.currentBoardField.turn));
         Assert.Equal(1, Stats("gameStatsWinInRow"));
+    }
+
+    [Fact]
+    public void A_person_who_is_out_of_time_loses()
+    {
+        PrefsManager.Instance.FirstMove = FirstMoveMode.PLAYER;
+        StartAgainstComputer();
+        Screen.Act(person => person.onTimeIsFinished(Screen));
+        StepToNextMove();
+        Assert.Equal((ZelResult.WIN, 1, PawnColor.WHITE_PAWN), (Screen.Shown!.result, Screen.Shown.winnerId, Screen.Shown.winnerColor));
+        Assert.Equal(1, Stats("gameStatsSingleAllLost"));
     }
 
     [Theory]

@@ -100,5 +100,6 @@ public class MatchDataTests
     };
 
     /// <summary>The state as bytes and back, as the other device gets it.</summary>
-    private Data Sent(ZelGameState state) => new(SFSObject.NewFromBinaryData(((SFSObject)serializer.GameStateToData(state).SfsObject).ToBinary()));
+    private Data Sent(ZelGameState state) =>
+        new(SFSObject.NewFromBinaryData(((SFSObject)serializer.GameStateToData(state).SfsObject).ToBinary()));
 }

@@ -39,11 +39,11 @@ public class MatchRecordsTests : GameScene
     }
 
     [Theory]
-    [InlineData("BBBBBBBB W....... ........ ........ ........ ........ ........ ........", 0, false, 9, ZelResult.WIN, 0, PawnColor.BLACK_PAWN)]
-    [InlineData("BBBBBBBB W....... ........ ........ ........ ........ ........ ........", 1, false, 9, ZelResult.TIE, -1, PawnColor.BLACK_PAWN)]
-    [InlineData("BBBBBBBB W....... ........ ........ ........ ........ ........ ........", 0, true, 10, ZelResult.WIN, 1, PawnColor.WHITE_PAWN)]
-    [InlineData("BBBBBBBB W....... ........ ........ ........ ........ ........ ........", 0, true, 2, ZelResult.TIE, -1, PawnColor.UNDEFINED_PAWN)]
-    [InlineData("B....... W....... ........ ........ ........ ........ ........ ........", 0, false, 9, ZelResult.TIE, -1, PawnColor.UNDEFINED_PAWN)]
+    [InlineData("BBBBBB W..... ...... ...... ...... ......", 0, false, 9, ZelResult.WIN, 0, PawnColor.BLACK_PAWN)]
+    [InlineData("BBBBBB W..... ...... ...... ...... ......", 1, false, 9, ZelResult.TIE, -1, PawnColor.BLACK_PAWN)]
+    [InlineData("BBBBBB W..... ...... ...... ...... ......", 0, true, 10, ZelResult.WIN, 1, PawnColor.WHITE_PAWN)]
+    [InlineData("BBBBBB W..... ...... ...... ...... ......", 0, true, 2, ZelResult.TIE, -1, PawnColor.UNDEFINED_PAWN)]
+    [InlineData("B..... W..... ...... ...... ...... ......", 0, false, 9, ZelResult.TIE, -1, PawnColor.UNDEFINED_PAWN)]
     public void How_a_match_ends(string board, int drawAccepted, bool late, int turn, ZelResult result, int winnerId, PawnColor winnerColor)
     {
         var state = new ZelGameState([0, 1]) { currentBoardField = Boards.Board(board), isTimeFinished = late };

@@ -32,8 +32,9 @@ public class SavedMatchTests : GameScene
 
         var resumed = Screen.Shown!;
         Assert.True(Saved.GameStateIsLoaded);
-        Assert.Equal((0.5f, 0.25f, 12f), (Saved.LoadedGameState!.playerTime1, Saved.LoadedGameState.playerTime2, Saved.LoadedGameState.gameTime));
-        Assert.Equal((left.currentBoardField.Text(), left.currentBoardField.turn), (resumed.currentBoardField.Text(), resumed.currentBoardField.turn));
+        var loaded = Saved.LoadedGameState!;
+        Assert.Equal((0.5f, 0.25f, 12f), (loaded.playerTime1, loaded.playerTime2, loaded.gameTime));
+        Assert.Equal(left.currentBoardField.GetFieldDescription(), resumed.currentBoardField.GetFieldDescription());
         Assert.Equal(left.rulesSet.ToString(), resumed.rulesSet.ToString());
         Assert.Equal(left.historyFieldsManager!.ToString(), resumed.historyFieldsManager!.ToString());
         Assert.Equal(ZelGameState.AnimMove.ActionType.NONE_TYPE_ACTION, resumed.aniMove.typeAction);
@@ -42,8 +43,10 @@ public class SavedMatchTests : GameScene
         PlayToTheEnd(new Random(2));
         Assert.Equal(1, StatsManager.instance!.GetGameStats(StatsManager.ALL_GAMES_SINGLE_GAME_STATS_KEY));
 
-        var infos = Saved.GamePlayerInfosFromLocalData(Saved.LoadedGameState, GameMode.SINGLE_PLAYER);
-        Assert.Equal(Screen.Infos.Select(info => (info.ID, info.name, info.mySelf, info.color)), infos.Select(info => (info.ID, info.name, info.mySelf, info.color)));
+        var infos = Saved.GamePlayerInfosFromLocalData(loaded, GameMode.SINGLE_PLAYER);
+        Assert.Equal(Screen.Infos.Select(Describe), infos.Select(Describe));
+
+        static string Describe(ZelGamePlayerInfo info) => $"{info.ID} {info.name} {info.mySelf} {info.color} {info.country}";
     }
 
     [Fact]
@@ -56,7 +59,8 @@ public class SavedMatchTests : GameScene
 
         Assert.False(Saved.SavedStateExists());
         Assert.Null(Saved.LoadGameStateFromJson());
-        Assert.Equal((1, 1), (StatsManager.instance!.GetGameStats("gameStatsSingleAllGames"), StatsManager.instance.GetGameStats("gameStatsSingleAllLost")));
+        Assert.Equal(1, StatsManager.instance!.GetGameStats("gameStatsSingleAllGames"));
+        Assert.Equal(1, StatsManager.instance.GetGameStats("gameStatsSingleAllLost"));
         Assert.Equal(0, Screen.Shown!.currentBoardField.turn);
     }
 

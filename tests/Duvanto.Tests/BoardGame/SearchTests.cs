@@ -46,8 +46,11 @@ public class SearchTests
     [InlineData("BB.WB... ........ ........ ........ ........ ........ ........ ........", 0, 0.056)]
     [InlineData("WWWWWWWW WWWWWWWW WWWWWWWW BBBBBBBB BBBBBBBB BBBBBBBB BBBBBBBB BBBBBBBB", 1, 16)]
     [InlineData("?..... ...... ...... ...... ...... .....B", 0, 0)]
-    public void Evaluation(string board, int depth, double expected) =>
-        Assert.Equal(expected, ZelEvalPosHelper.GetInstance().Eval(Boards.Board(board), Boards.BlackBegins, 0, 0, DateTime.UtcNow.Ticks, 5, depth));
+    public void Evaluation(string board, int depth, double expected)
+    {
+        var now = DateTime.UtcNow.Ticks;
+        Assert.Equal(expected, ZelEvalPosHelper.GetInstance().Eval(Boards.Board(board), Boards.BlackBegins, 0, 0, now, 5, depth));
+    }
 
     [Fact]
     public void Without_a_placement_the_search_passes()
@@ -69,12 +72,16 @@ public class SearchTests
     public void A_search_that_runs_out_of_time_plays_its_best_move_so_far()
     {
         var field = Boards.PlayedByChance(5).ElementAt(24);
-        int[] legal = [.. ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, Boards.BlackBegins).Select(m => m.touchedX + 8 * m.touchedY)];
+        var moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, Boards.BlackBegins);
+        int[] legal = [.. moves.Select(move => move.touchedX + 8 * move.touchedY)];
         var unlimited = BestMove(field, DifficultyMode.DIFF_HARD);
         Assert.NotEqual(legal[0], unlimited);
 
-        Assert.Equal(legal[0], BestMove(field, DifficultyMode.DIFF_HARD, new TestClock { ReadingsUntilLate = 1 }));
-        var chosen = Enumerable.Range(1, 200).Select(n => BestMove(field, DifficultyMode.DIFF_HARD, new TestClock { ReadingsUntilLate = n })).ToList();
+        int[] chosen =
+        [
+            .. Enumerable.Range(1, 200).Select(n => BestMove(field, DifficultyMode.DIFF_HARD, new TestClock { ReadingsUntilLate = n })),
+        ];
+        Assert.Equal(legal[0], chosen[0]);
         Assert.All(chosen, move => Assert.Contains(move, legal));
         Assert.Equal(unlimited, chosen[^1]);
     }

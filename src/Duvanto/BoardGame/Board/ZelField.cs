@@ -134,7 +134,8 @@ public class ZelField : IJsonForm
         boardPosTwoDimensionalInOneDimension = null;
     }
 
-    public BoardValue[] SerializeBoardIntoOneDimension(BoardValue[,]? grid) => grid is null ? new BoardValue[64] : [.. grid.Cast<BoardValue>()];
+    public BoardValue[] SerializeBoardIntoOneDimension(BoardValue[,]? grid) =>
+        grid is null ? new BoardValue[64] : [.. grid.Cast<BoardValue>()];
 
     public BoardValue[,] DeserializeBoardIntoTwoDimensions(BoardValue[]? flat, int side) => ToGrid(flat, side);
 

@@ -70,7 +70,11 @@ public class ZelGame : IGame
             : rulesHelper.GetLocalRulesSet(gameMode);
         rules.playerOnePawnColor = pawnColorHelper.GenerateFirstMovePawnColor(rules);
 
-        gameState = new ZelGameState([.. gamePlayers.Select(player => player.Id)]) { rulesSet = rules, turnColor = rules.firstMovePawnColor };
+        gameState = new ZelGameState([.. gamePlayers.Select(player => player.Id)])
+        {
+            rulesSet = rules,
+            turnColor = rules.firstMovePawnColor,
+        };
         gameState.currentBoardField = gameState.currentBoardField.GetBeginningField(rules.startPos, rules.boardSize);
         gameState.historyFieldsManager = gameMode == GameMode.MULTI_PLAYER ? null : new ZelHistoryFieldsManager();
         gameState.playersStates[0].pawnColor = rules.playerOnePawnColor;

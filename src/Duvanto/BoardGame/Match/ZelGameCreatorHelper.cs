@@ -128,16 +128,17 @@ public class ZelGameCreatorHelper
     private static Resource? Avatar(ResourcesProvider provider, UserProfile? profile, ResourceSize size) =>
         profile is null ? provider.GetAvatarForOfflineUsageResource(size) : provider.GetAvatarResource(profile, size);
 
-    private static ZelGamePlayerInfo OnlinePlayer(ResourcesProvider provider, int id, UserProfile profile, Color color, bool mySelf) => new()
-    {
-        ID = id,
-        name = profile.DisplayName,
-        avatar = provider.GetAvatarResource(profile, ResourceSize.NORMAL),
-        largeAvatar = provider.GetAvatarResource(profile, ResourceSize.LARGE),
-        color = color,
-        mySelf = mySelf,
-        country = provider.GetCountryName(profile.Country),
-    };
+    private static ZelGamePlayerInfo OnlinePlayer(
+        ResourcesProvider provider, int id, UserProfile profile, Color color, bool mySelf) => new()
+        {
+            ID = id,
+            name = profile.DisplayName,
+            avatar = provider.GetAvatarResource(profile, ResourceSize.NORMAL),
+            largeAvatar = provider.GetAvatarResource(profile, ResourceSize.LARGE),
+            color = color,
+            mySelf = mySelf,
+            country = provider.GetCountryName(profile.Country),
+        };
 
     /// <summary>The avatars' colours, or two others when the avatars are the same.</summary>
     private static (Color Mine, Color Opponents) ColorsOf(ResourcesProvider provider, UserProfile mine, UserProfile opponents)

@@ -86,7 +86,7 @@ public partial class ZelGameState : IGameState
 
     public string LeaderboardIdentifier => ZelGame.LEADERBOARD_IDENTIFIER;
 
-    public bool HasPlayerQuit(int playerId) => playersStates.First(player => player.id == playerId).quitted;
+    public bool HasPlayerQuit(int playerId) => GetPlayerState(playerId) is { quitted: true };
 
     public void PlayerQuit(int playerId)
     {

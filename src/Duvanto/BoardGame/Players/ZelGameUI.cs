@@ -3,7 +3,9 @@ namespace QuilloZel;
 /// <summary>The game screen as the human players see it.</summary>
 public interface ZelGameUI
 {
-    /// <summary>Shows a state, of which the screen takes a copy. The first one sets up the board; each later one animates its last action.</summary>
+    /// <summary>
+    /// Shows a state, of which the screen takes a copy. The first one sets up the board; each later one animates its last action.
+    /// </summary>
     void ShowGameState(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState);
 
     /// <summary>Starts the end of the match, after 0.3 s.</summary>

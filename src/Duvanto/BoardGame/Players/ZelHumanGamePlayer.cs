@@ -8,7 +8,8 @@ using Logger = Utils.Logger;
 namespace QuilloZel;
 
 /// <summary>
-/// The person at the device as a player: shows the states it is handed on the screen, applies what the person does to its copy and reports that.
+/// The person at the device as a player: shows the states it is handed on the screen, applies what the person does
+/// to its copy and reports that.
 /// </summary>
 public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
 {
@@ -34,7 +35,8 @@ public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
     public ZelGameSceneController gameSceneController;
 
     public ZelHumanGamePlayer(
-        int id, List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameSceneController gameSceneControllerUI, bool updateUI, bool handleEventsAlways)
+        int id, List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameSceneController gameSceneControllerUI,
+        bool updateUI, bool handleEventsAlways)
     {
         this.id = id;
         this.gamePlayersInfos = gamePlayersInfos;

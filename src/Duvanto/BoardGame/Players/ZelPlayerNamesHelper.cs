@@ -42,5 +42,6 @@ public class ZelPlayerNamesHelper
     public void SetFakeCountryNameForSinglePlayerGame(ZelGameState gameState, List<ZelGamePlayerInfo> infos, Label first, Label second) =>
         (gameState.GetPlayerIndex(infos, myIndex: false) != 0 ? second : first).Text = GetCpuDiffCountryNameForSinglePlayerGame();
 
-    private static string Text(string key, string defaultText) => LanguageManager.Instance?.GetLangStringWithDefault(key, defaultText) ?? defaultText;
+    private static string Text(string key, string defaultText) =>
+        LanguageManager.Instance?.GetLangStringWithDefault(key, defaultText) ?? defaultText;
 }

@@ -34,7 +34,8 @@ public class ZelRaportGameHelper : Component
     }
 
     public void RaportGameOverStats(
-        ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos, ZelPawnManager? pawnManager, float totalSecondsPerGame, bool undoWasUsed)
+        ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos, ZelPawnManager? pawnManager,
+        float totalSecondsPerGame, bool undoWasUsed)
     {
         logger.Debug("Game was played {0} seconds", (int)totalSecondsPerGame);
         Count(gameState, gamePlayersInfos);

@@ -6,7 +6,8 @@ using Logger = Utils.Logger;
 namespace QuilloZel.Helpers;
 
 /// <summary>
-/// Makes the rules of a new match: fixed ones online, but for two that all players' applications must know, and mostly the settings' ones locally.
+/// Makes the rules of a new match: mostly the settings' ones locally, fixed ones online, but for two that
+/// all players' applications must know.
 /// </summary>
 public class ZelRulesHelper
 {

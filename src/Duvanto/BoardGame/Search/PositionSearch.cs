@@ -14,7 +14,8 @@ internal abstract class PositionSearch
 
     /// <summary>
     /// The board's value for its side to move. It has to be exact only between the two bounds: a value at or below
-    /// <paramref name="above"/>, or at or above <paramref name="below"/>, may be reported as any other on the same side. <paramref name="passed"/> says that the opponent could not place.
+    /// <paramref name="above"/>, or at or above <paramref name="below"/>, may be reported as any other on the same side.
+    /// <paramref name="passed"/> says that the opponent could not place.
     /// </summary>
     public abstract int Value(ZelField field, bool passed, int plies, int above = -Unreached, int below = Unreached);
 

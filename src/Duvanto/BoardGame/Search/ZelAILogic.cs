@@ -59,7 +59,10 @@ public class ZelAILogic : ComputerSearch
     private static bool HasFiveSecondMoves(ZelRulesSet rulesSet) =>
         rulesSet is { timerMode: TimerMode.TIMER_MODE_MOVE, timerValue: TimerValue.TIMER_FIVE_SEC_MOVE };
 
-    /// <summary>Starts a search and returns at once. The result comes with <see cref="Utils.ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE"/>.</summary>
+    /// <summary>
+    /// Starts a search and returns at once. The result comes with
+    /// <see cref="Utils.ZelEventManager.GameEvents.CPU_FOUND_BEST_MOVE"/>.
+    /// </summary>
     public void BestMove(ZelField field, ZelRulesSet rulesSet)
     {
         SetLimits(rulesSet);

@@ -67,7 +67,8 @@ public class ZelFieldTests
         WBBBBBBW
         """);
 
-    public ZelField GetReportedBugCantMakeValidMoveAtStart(StartPos positionType, GameBoardSize boardSize) => Written(positionType, boardSize, """
+    public ZelField GetReportedBugCantMakeValidMoveAtStart(StartPos positionType, GameBoardSize boardSize) =>
+        Written(positionType, boardSize, """
         ..WWWB..
         ..WWBB.B
         .BBWBBBB

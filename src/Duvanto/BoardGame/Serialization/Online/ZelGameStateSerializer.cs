@@ -33,7 +33,11 @@ public class ZelGameStateSerializer : IGameStateSerializer
 
     private ZelGameState Read(Data data) => new()
     {
-        playersStates = [playerStateSerializer.PlayerStateFromData(data.Tree("p0")), playerStateSerializer.PlayerStateFromData(data.Tree("p1"))],
+        playersStates =
+        [
+            playerStateSerializer.PlayerStateFromData(data.Tree("p0")),
+            playerStateSerializer.PlayerStateFromData(data.Tree("p1")),
+        ],
         playState = data.Enum<ZelGameState.PlayState>("playState"),
         currentBoardField = fieldSerializer.FieldStateFromData(data.Tree("field")),
         result = data.Enum<ZelResult>("result"),

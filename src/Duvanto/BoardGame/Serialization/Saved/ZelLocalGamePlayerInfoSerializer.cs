@@ -5,6 +5,9 @@ namespace QuilloZel.Serialization.Local;
 /// <summary>Rebuilds the display records of a saved match.</summary>
 public class ZelLocalGamePlayerInfoSerializer
 {
+    /// <summary>Drawn once: the two players must not happen to get the same.</summary>
+    private IList<Color>? hotSeatColors;
+
     public ZelGamePlayerInfo GamePlayerInfoToLocalData(ZelGamePlayerInfo gamePlayerInfo) => gamePlayerInfo;
 
     public ZelGamePlayerInfo GamePlayerInfoFromLocalData(ZelGamePlayerInfo data, GameMode gameMode)
@@ -44,8 +47,9 @@ public class ZelLocalGamePlayerInfoSerializer
     }
 
     public Color LoadColorForHotSeatGamePlayerInfo(ResourcesProvider provider, bool mySelf) =>
-        provider.GetNUniqueAvatarDominantColors(2)[mySelf ? 0 : 1];
+        (hotSeatColors ??= provider.GetNUniqueAvatarDominantColors(2))[mySelf ? 0 : 1];
 
     /// <summary>The logged-in user's profile.</summary>
-    private static UserProfile? OwnProfile => QuilloProvider.Instance?.Quillo is { Authenticated: true } quillo ? quillo.MySelf?.Profile : null;
+    private static UserProfile? OwnProfile =>
+        QuilloProvider.Instance?.Quillo is { Authenticated: true } quillo ? quillo.MySelf?.Profile : null;
 }

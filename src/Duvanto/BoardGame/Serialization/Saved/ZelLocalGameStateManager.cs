@@ -108,17 +108,23 @@ public class ZelLocalGameStateManager : Component
 
     private static void Check(LocalGameStateData loaded)
     {
-        if (loaded is not { gameState: { drawOffer: not null, logicMove: not null, rulesSet: not null } state, gamePlayerInfosList.Count: ZelGame.PLAYERS_COUNT })
+        if (loaded is not { gameState: { } state, gamePlayerInfosList.Count: ZelGame.PLAYERS_COUNT }
+            || state is not { drawOffer: not null, logicMove: not null, rulesSet: not null })
             throw new InvalidDataException("It is incomplete.");
         if (state.playersStates is not [{ id: 0 } first, { id: 1 } second]
-            || (first.pawnColor, second.pawnColor) is not ((PawnColor.WHITE_PAWN, PawnColor.BLACK_PAWN) or (PawnColor.BLACK_PAWN, PawnColor.WHITE_PAWN)))
+            || !IsColor(first.pawnColor) || second.pawnColor != first.pawnColor.Opposite())
             throw new InvalidDataException("Its players are not 0 and 1 in the two colours.");
-        if (state.turnColor is not (PawnColor.WHITE_PAWN or PawnColor.BLACK_PAWN))
+        if (!IsColor(state.turnColor))
             throw new InvalidDataException("Nobody is to move.");
-        if (!IsComplete(state.currentBoardField) || state.historyFieldsManager?.historyTurnList?.Exists(turn => !IsComplete(turn?.historyLogicField)) == true)
+
+        var history = state.historyFieldsManager?.historyTurnList ?? [];
+        if (!IsComplete(state.currentBoardField) || !history.TrueForAll(turn => IsComplete(turn?.historyLogicField)))
             throw new InvalidDataException("A board is incomplete.");
         state.gameTurnHelper ??= new ZelGameTurnHelper();
     }
 
-    private static bool IsComplete(ZelField? field) => field is { boardPos: { } cells } && cells.GetLength(0) == ZelField.SideOf(field.boardSize);
+    private static bool IsColor(PawnColor color) => color is PawnColor.WHITE_PAWN or PawnColor.BLACK_PAWN;
+
+    private static bool IsComplete(ZelField? field) =>
+        field is { boardPos: { } cells } && cells.GetLength(0) == ZelField.SideOf(field.boardSize);
 }
