@@ -1,4 +1,6 @@
 using Corvane.Utils;
+using QuilloGame.Testing;
+using QuilloSDK;
 using static Corvane.Utils.KzEventManager;
 
 namespace Duvanto.Tests.App;
@@ -36,6 +38,25 @@ public sealed class EventBusTests : WorldTest
         Assert.Equal(
             [false, true, false],
             new[] { Service.ServiceFacebook, Service.ServiceQuillo, Service.ServicePhoton }.Select(services.GetServiceStatus));
+    }
+
+    [Fact]
+    public void The_sdk_reports_when_its_session_goes_offline()
+    {
+        var device = new OnlineMatch().Host;
+        using var platform = new TestPlatform(device);
+        QuilloProvider.Initialize();
+        var bus = new SceneObject("Bus").Add<EventsBus>();
+        bus.RegisterReceiver(AppEvent.ServiceEvent, new Receiver("game", told));
+        var status = QuilloStatusController.Instance;
+        device.LoseConnection();
+        Test.Step(2);
+        Assert.Equal(["game: ServiceEvent ServiceUpdate: ServiceQuillo, online: False"], told);
+
+        status.Object.SetActive(false);
+        device.Logout();
+        Test.Step(2);
+        Assert.Single(told);
     }
 
     [Fact]
