@@ -54,7 +54,7 @@ public static class DesktopHost
                 if (world.IsPaused)
                     continue;
                 // The window stays hidden until there is something to see in it.
-                var isVisible = window.IsShown || world.Scenes.Loaded.Count > 0;
+                var isVisible = window.IsShown || world.Scenes is { Loaded.Count: > 0, IsLoading: false };
                 world.Step(pace.Next(), isVisible ? draw : null);
                 if (!isVisible)
                     continue;
@@ -77,7 +77,11 @@ public static class DesktopHost
     private static void FinishStart(World world, GameWindow window, SoundOutput sound, string? icon)
     {
         if (Environment.GetEnvironmentVariable(TimingVariable) is not null)
-            Console.WriteLine($"First picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds:0} ms");
+        {
+            using var process = Process.GetCurrentProcess();
+            var (passed, used) = (DateTime.Now - process.StartTime, process.TotalProcessorTime);
+            Console.WriteLine($"First picture after {passed.TotalMilliseconds:0} ms, {used.TotalMilliseconds:0} ms of them at work");
+        }
         sound.Open();
         if (icon is not null && world.Resources.Picture(icon) is { } picture)
             window.SetIcon(picture);

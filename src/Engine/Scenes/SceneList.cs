@@ -69,6 +69,9 @@ public sealed class SceneList
             root.MoveToTop(scene);
     }
 
+    /// <summary>Loads were asked for and have not been carried out.</summary>
+    public bool IsLoading => loading.Count > 0;
+
     /// <summary>One load a frame, so that several scenes don't stall it together.</summary>
     internal void CarryLoads()
     {
