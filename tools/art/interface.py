@@ -230,6 +230,20 @@ def badge():
     save(svg, "counter", 35)
 
 
+def offers():
+    """How many of three draw offers are left."""
+    for left in range(4):
+        svg = Svg(168, 48)
+        for i in range(3):
+            x = 28 + i * 56
+            svg.ellipse(x, 24, 17, 17, "#000000", ' opacity="0.45"')
+            if i < left:
+                svg.ellipse(x, 24, 16, 16, svg.vertical(8, 40, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
+            else:
+                svg.ellipse(x, 24, 15, 15, "none", ' stroke="#ffffff" stroke-opacity="0.35" stroke-width="2"')
+        save(svg, f"offers-{left}")
+
+
 def main():
     for state in ("", "pressed", "disabled"):
         suffix = "-" + state if state else ""
@@ -254,6 +268,7 @@ def main():
     shadow()
     particles()
     badge()
+    offers()
     (PICTURES / "borders.json").write_text(json.dumps(dict(sorted(borders.items())), indent=1) + "\n")
 
 

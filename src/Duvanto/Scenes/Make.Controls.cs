@@ -25,6 +25,19 @@ public static partial class Make
         return button;
     }
 
+    /// <summary>A button with an icon above its word, for a row of tools.</summary>
+    public static Button ToolButton(string name, SceneObject parent, string icon, string text, string look = "normalButton")
+    {
+        var button = Button(name, parent, text, look);
+        var label = button.Object.Child("Text")!.Get<Label>()!;
+        label.Rect.Place(Theme.Bottom, new Vector2(0, 42), new Vector2(200, 44));
+        label.FontSize = label.BestFitMax = Theme.SmallestSize;
+        var picture = Icon("Icon", button.Object, icon, Theme.IconSize * 0.55f);
+        picture.Rect.Place(Theme.Top, new Vector2(0, -46), picture.Rect.SizeDelta);
+        picture.Color = TextOn(look);
+        return button;
+    }
+
     /// <summary>A row of a list: a text, on the right a value and, when it is chosen, a check mark.</summary>
     public static Button Row(string name, SceneObject parent, string text, string value = "")
     {

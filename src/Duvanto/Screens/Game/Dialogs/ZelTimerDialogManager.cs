@@ -34,7 +34,7 @@ public sealed class ZelTimerDialogManager : ZelGameDialogManager
         Show(winDialog, false);
         Show(winParticles, false);
         if (gameOverReason == ZelGameOverReason.GAME_FINISHED)
-            ShowResult(firstEvent, iWon);
+            ShowResult(desc, firstEvent, iWon);
         else
             ShowNotice(titleText, desc, descDetails, firstEvent, dialogType);
         onTimerEvent?.RemoveAdded();
@@ -67,8 +67,9 @@ public sealed class ZelTimerDialogManager : ZelGameDialogManager
         SetLabelText(descDetailsText, descDetails, !string.IsNullOrEmpty(descDetails));
     }
 
-    private void ShowResult(Action firstEvent, bool iWon)
+    private void ShowResult(string result, Action firstEvent, bool iWon)
     {
+        SetLabelText((iWon ? winTextsPanel : loseTextsPanel).OrNone()?.GetBelow<Label>(inactiveToo: true), result, true);
         var isRanked = PrefsManager.Instance.GameMode == GameMode.MULTI_PLAYER;
         Show(blackPanel, true);
         Show(winRankedDialog, iWon && isRanked);
