@@ -50,7 +50,7 @@ internal sealed class InputFeed(World world, GameWindow window)
                 world.Pointer.Move(ToScreen(it.motion.x, it.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when it.button.Button == SDLButton.SDL_BUTTON_LEFT && it.button.timestamp >= lastRelease + EchoTime:
-                world.Pointer.Press(ToScreen(it.button.x, it.button.y));
+                Press(ToScreen(it.button.x, it.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when it.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 lastRelease = it.button.timestamp;
@@ -63,6 +63,13 @@ internal sealed class InputFeed(World world, GameWindow window)
                 world.Keys.Press(key);
                 break;
         }
+    }
+
+    /// <summary>The bars beside the picture take no presses: a screen may keep things there until it slides them in.</summary>
+    private void Press(Vector2 place)
+    {
+        if (place.X >= 0 && place.Y >= 0 && place.X <= world.Screen.Width && place.Y <= world.Screen.Height)
+            world.Pointer.Press(place);
     }
 
     /// <summary>From the window's units, y down, to logical pixels, y up, of the picture between the bars.</summary>

@@ -27,6 +27,7 @@ public class DesktopHostTests : WorldTest
     private sealed class Player : Component
     {
         private int step;
+        private ulong clock;
 
         protected override unsafe void OnFrame()
         {
@@ -37,8 +38,8 @@ public class DesktopHostTests : WorldTest
                 case 2:
                     int width, height;
                     SDL_GetWindowSize(SDL_GetWindows()![0], &width, &height);
-                    var press = new SDL_MouseButtonEvent { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = width / 2f, y = height / 2f, timestamp = ulong.MaxValue / 2 };
-                    Push(new SDL_Event { button = press });
+                    Press(-20, height / 2f);
+                    Press(width / 2f, height / 2f);
                     break;
                 case 4:
                     Push(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED);
@@ -58,6 +59,16 @@ public class DesktopHostTests : WorldTest
         protected override void OnQuit() => told.Add("quit");
 
         protected override void OnDestroyed() => told.Add("destroyed");
+
+        /// <summary>Each some time after the one before: the host takes what comes at once for an echo.</summary>
+        private void Press(float x, float y)
+        {
+            clock += 1_000_000_000;
+            var press = new SDL_MouseButtonEvent { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = x, y = y, timestamp = clock };
+            Push(new SDL_Event { button = press });
+            Push(new SDL_Event { button = press with { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP } });
+            Push(new SDL_Event { button = press });
+        }
 
         private static void Push(SDL_EventType type) => Push(new SDL_Event { window = new SDL_WindowEvent { type = type } });
 
