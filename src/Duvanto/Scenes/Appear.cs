@@ -12,6 +12,12 @@ public sealed class Appear : Component
 
     public float Seconds { get; set; } = 0.2f;
 
+    /// <summary>Seconds before it begins, for what is only to be seen when it stays.</summary>
+    public float Delay { get; set; }
+
+    /// <summary>It stood there already, in the scene before: the first time it is simply there.</summary>
+    public bool IsKnown { get; set; }
+
     /// <summary>The size that it grows from; 1 only fades.</summary>
     public float From { get; set; } = 0.94f;
 
@@ -22,7 +28,8 @@ public sealed class Appear : Component
     {
         secondsToLeave = 0;
         group ??= Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
-        shown = 0;
+        shown = IsKnown ? 1 : -Delay / Seconds;
+        IsKnown = false;
         Show();
     }
 
@@ -46,7 +53,8 @@ public sealed class Appear : Component
     private void Show()
     {
         // Quick at first, soft at the end.
-        var share = 1 - (1 - shown) * (1 - shown) * (1 - shown);
+        var rest = 1 - Math.Max(0, shown);
+        var share = 1 - rest * rest * rest;
         group!.Alpha = share;
         var next = From + (1 - From) * share;
         Object.LocalScale *= new Vector3(next / scale, next / scale, 1);

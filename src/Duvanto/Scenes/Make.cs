@@ -69,6 +69,43 @@ public static partial class Make
     /// <summary>A surface that groups what belongs together.</summary>
     public static Image Panel(string name, SceneObject parent) => Skinned(name, parent, "panel", isTouchTarget: true);
 
+    /// <summary>A scene's root and its content, which the scene loader shows and hides.</summary>
+    public static SceneObject Content()
+    {
+        var root = new SceneObject(SceneActivator.ObjectName);
+        root.Add<SceneActivator>();
+        return new SceneObject("Content", root);
+    }
+
+    /// <summary>The skin's background. Tall screens show more of it than others.</summary>
+    public static Image Background(SceneObject canvas)
+    {
+        var picture = Skinned("Background", canvas, "background");
+        picture.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(0, 2600));
+        picture.Rect.AnchorMin = Theme.Left;
+        picture.Rect.AnchorMax = Theme.Right;
+        return picture;
+    }
+
+    /// <summary>The game's name, at the same place on the loading screen and in the menu that follows it.</summary>
+    public static Image Logo(SceneObject canvas)
+    {
+        var logo = Picture("Logo", canvas, "Pictures/Logo/duvanto");
+        logo.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 173));
+        return logo;
+    }
+
+    /// <summary>A page's title with the way back beside it. Gives the back button.</summary>
+    public static Button ScreenHead(SceneObject canvas, TranslationApplyScript texts, LanguageKeyConstants.KeyName title, Action back)
+    {
+        var label = Label("Title", canvas, "", Theme.TitleSize, bold: true).Translated(texts, title);
+        label.Rect.Place(Theme.Top, new Vector2(0, -130), new Vector2(1080 - 4 * Theme.Edge - 2 * Theme.ButtonHeight, 110));
+        var button = IconButton("Back", canvas, "back");
+        button.Object.Rect!.Place(new Vector2(0, 1), new Vector2(Theme.Edge + Theme.ButtonHeight / 2, -130), new Vector2(Theme.ButtonHeight));
+        button.Clicked.Bind(back);
+        return button;
+    }
+
     /// <summary>Lets a screen's translator write the label. Labels of one group end with one size; without a group it has its own.</summary>
     public static Label Translated(this Label label, TranslationApplyScript texts, LanguageKeyConstants.KeyName key, int? sizeGroup = null)
     {

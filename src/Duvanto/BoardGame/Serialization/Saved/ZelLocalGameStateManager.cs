@@ -45,7 +45,7 @@ public class ZelLocalGameStateManager : Component
     /// <summary>The record last read.</summary>
     public LocalGameStateData? LoadedGameState { get; set; }
 
-    private static string SavePath => Device.DataFolder + SAVED_JSON_GAMESTATE_FILENAME;
+    internal static string SavePath => Device.DataFolder + SAVED_JSON_GAMESTATE_FILENAME;
 
     protected override void OnCreated()
     {

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Corvane.Utils.Translator;
+using QuilloZel.Serialization.Local;
+using static Duvanto.LanguageKeyConstants.KeyName;
+
+namespace Duvanto;
+
+/// <summary>The start menu: the game's name, and below it the ways into a match.</summary>
+public static partial class StartScene
+{
+    private const float ButtonWidth = 680;
+    private const int Buttons = 1;
+
+    public static void Build(Scene scene)
+    {
+        var it = Make.Canvas("StartMenu", Make.Content());
+        var texts = it.Add<TranslationApplyScript>();
+        var menu = it.Add<ZelStartMenuController>();
+        // Nothing else leads to the pop-up, and so to a match of two people, while there is no settings screen.
+        menu.testShowStartPopUp = true;
+
+        Make.Background(it);
+        Make.Logo(it).Object.Add<Appear>(appear => appear.IsKnown = ZelSceneLoader.FindInstance() is { useSplashLoadingScene: true });
+        var body = Make.Box("Body", it);
+        body.Add<Appear>();
+        BuildPicture(body, texts);
+        BuildButtons(body, texts, menu);
+        BuildStartPopUp(it, menu);
+        BuildQuestions(it, texts, menu);
+    }
+
+    private static void BuildPicture(SceneObject body, TranslationApplyScript texts)
+    {
+        var slogan = Make.Label("Slogan", body, "").Translated(texts, SLOGAN_KEY);
+        slogan.Color = Theme.QuietText;
+        slogan.Rect.Place(Theme.Centre, new Vector2(0, 420), new Vector2(900, 60));
+        Make.Picture("Discs", body, "Pictures/Logo/turning").Rect.Place(Theme.Centre, new Vector2(0, 200), new Vector2(900, 300));
+    }
+
+    private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)
+    {
+        var column = Make.Box("Buttons", body);
+        column.Rect!.Place(Theme.Centre, new Vector2(0, -360), new Vector2(ButtonWidth, 700));
+        column.Add<ColumnLayout>(layout =>
+        {
+            layout.Spacing = Theme.Gap;
+            layout.Alignment = Theme.Top;
+        });
+        // With a saved match, going on with it comes first.
+        var playLook = File.Exists(ZelLocalGameStateManager.SavePath) ? "normalButton" : "primaryButton";
+        menu.continueOfflineButton = Button("Continue", CONTINUE_OFFLINE_KEY, "primaryButton", menu.ContinueSingleOfflineBtnClick);
+        menu.showStartPopUpButton = Button("Play", PLAY_KEY, playLook, menu.ShowStartGamePopUp);
+        menu.vsCPUButton = Button("VsComputer", PLAY_VS_CPU_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
+        menu.hotSeatButton = Button("TwoPlayers", PLAY_VS_HUMAN_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
+        Button("Online", PLAY_ONLINE_KEY, "normalButton", menu.PlayOnlineBtnClick);
+        Button("Rules", RULES_KEY, "normalButton", menu.ToTutorial);
+
+        Button Button(string name, LanguageKeyConstants.KeyName key, string look, Action operation)
+        {
+            var button = Make.Button(name, column, "", look).Translated(texts, key, Buttons);
+            button.Object.Rect!.Size = new Vector2(ButtonWidth, Theme.ButtonHeight);
+            button.Clicked.Bind(operation);
+            return button;
+        }
+    }
+
+    private static void BuildQuestions(SceneObject it, TranslationApplyScript texts, ZelStartMenuController menu)
+    {
+        var tutorial = Question("TutorialPopUp", TUTORIAL_DESC_KEY, TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
+        menu.tutorialPopUp = tutorial;
+        menu.surePopUp = Question("SurePopUp", PLAY_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
+
+        SceneObject Question(string name, LanguageKeyConstants.KeyName title, LanguageKeyConstants.KeyName question, Action? no, Action yes)
+        {
+            var root = Make.Box(name, it);
+            var frame = new DialogFrame(root, 520);
+            frame.Title.Translated(texts, title);
+            frame.Text.Translated(texts, question);
+            Answer("No", NO_KEY, no, primary: false);
+            Answer("Yes", YES_KEY, yes, primary: true);
+            root.SetActive(false);
+            return root;
+
+            void Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
+            {
+                var button = frame.AddButton(answer, "", primary).Translated(texts, key, Buttons + 1);
+                button.Clicked.Bind(root.SetActive, false);
+                if (operation is not null)
+                    button.Clicked.Bind(operation);
+            }
+        }
+    }
+}
