@@ -1,3 +1,5 @@
+using QuilloZel;
+
 namespace Duvanto;
 
 /// <summary>All scenes of the game, by their names. The first one is loaded by the program and loads the others.</summary>
@@ -10,6 +12,7 @@ public static class GameScenes
         Scenes.Define(First, FirstScene.Build);
         Scenes.Define(SceneNames.Start, StartScene.Build);
         Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
+        Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);
         Scenes.Define(SceneNames.Summary, SummaryScene.Build);
     }
 }
