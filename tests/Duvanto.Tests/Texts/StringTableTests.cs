@@ -34,9 +34,6 @@ public sealed partial class StringTableTests
     [InlineData("pt"), InlineData("ru"), InlineData("es"), InlineData("th"), InlineData("tr")]
     public void A_language_is_complete_and_can_be_drawn(string code)
     {
-        // Without this line every language is demanded.
-        Assert.SkipUnless(File.Exists(TablePath(MergedTables[0], code)), "not translated yet");
-
         var faults = new List<string>();
         var merged = new HashSet<string>();
         using var fonts = new Fonts(code);
