@@ -15,9 +15,20 @@ catch (ArgumentException failure)
 Log.Threshold = LogLevel.Warning;
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
-Scenes.Define("Services", _ => AppServices.Build());
-Scenes.Define(GalleryScene.Name, GalleryScene.Build);
-Scenes.LoadBeside("Services");
-Scenes.LoadBeside(options.Scene ?? GalleryScene.Name);
-DesktopHost.Run(world);
+GameScenes.Define();
+if (options.Scene is null)
+{
+    Scenes.LoadBeside(GameScenes.First);
+}
+else
+{
+    if (Scenes.IndexOf(options.Scene) < 0)
+    {
+        Console.Error.WriteLine($"There is no scene {options.Scene}. There are: {string.Join(", ", Scenes.Defined)}");
+        return 2;
+    }
+    Scenes.LoadBeside(GameScenes.Services);
+    Scenes.LoadBeside(options.Scene);
+}
+DesktopHost.Run(world, icon: "Pictures/Logo/emblem");
 return 0;

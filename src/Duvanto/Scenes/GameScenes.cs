@@ -7,6 +7,9 @@ public static class GameScenes
 {
     public const string First = ZelSceneLoader.ObjectName;
 
+    /// <summary>Only what every screen stands on, for a scene that is shown by itself.</summary>
+    public const string Services = "Services";
+
     public static void Define()
     {
         Scenes.Define(First, FirstScene.Build);
@@ -14,5 +17,7 @@ public static class GameScenes
         Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
         Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);
         Scenes.Define(SceneNames.Summary, SummaryScene.Build);
+        Scenes.Define(Services, _ => AppServices.Build());
+        Scenes.Define(GalleryScene.Name, GalleryScene.Build);
     }
 }
