@@ -50,12 +50,19 @@ public static partial class GameScene
     private static ZelPlayerBar BuildBar(ZelGameSceneController screen, string name, SceneObject canvas, float y, string clockTag)
     {
         var frame = Skinned(name, canvas, "playerBar");
-        frame.Rect.Place(Theme.Centre, new Vector2(0, y), barSize);
+        PlaceOutwards(frame.Rect, new Vector2(0, y), barSize);
         var bar = frame.Object.Add<ZelPlayerBar>();
         bar.barHighlight = BuildGlow(frame.Object);
         bar.portraitImage = BuildPortrait(frame.Object);
         bar.playerPanel = BuildPanel(screen, frame.Object, clockTag);
         return bar;
+    }
+
+    /// <summary>At its place on an ordinary screen; on a taller one farther from the board, which grows there.</summary>
+    private static void PlaceOutwards(RectArea area, Vector2 place, Vector2 size)
+    {
+        var share = 0.05f * place.Y / UpperBarY;
+        area.Place(new Vector2(0.5f, 0.5f + share), place - new Vector2(0, share * Engine.Canvas.Reference.Y), size);
     }
 
     private static ZelBarHighlight BuildGlow(SceneObject bar)
@@ -100,16 +107,18 @@ public static partial class GameScene
     {
         var panel = Box("Panel", bar).Add<ZelPlayerPanel>();
         var single = Box("Single", panel.Object).Add<ZelSingleMultiPlayerPanel>();
-        single.playerNameText = BuildText("Name", single.Object, 40, Theme.ButtonSize);
-        single.countryNameText = BuildText("Country", single.Object, -10, Theme.SmallestSize);
+        var lines = BuildLines(single.Object);
+        single.playerNameText = BuildText("Name", lines, Theme.ButtonSize);
+        single.countryNameText = BuildText("Country", lines, Theme.SmallestSize);
         single.countryNameText.Color = Theme.QuietText;
         single.pawnIcon = BuildDisc(single.Object);
         panel.singleMultiPlayerPanel = single;
 
         var hotSeat = Box("HotSeat", panel.Object).Add<ZelHotSeatPlayerPanel>();
-        hotSeat.playerNameText = BuildText("Name", hotSeat.Object, 40, Theme.ButtonSize);
+        hotSeat.playerNameText = BuildText("Name", BuildLines(hotSeat.Object), Theme.ButtonSize);
         panel.hotSeatPlayerPanel = hotSeat;
         panel.timeProgressBar = BuildClock(panel.Object, clockTag);
+        panel.timeProgressBar.Object.Add<TakesRoom>(clock => (clock.Neighbour, clock.Height) = (lines, 52));
 
         // Their texts come from the match; the translator only makes them fit.
         var texts = screen.translator!;
@@ -117,11 +126,18 @@ public static partial class GameScene
         texts.AddLabelToTranslationTargets(single.countryNameText, 2, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
         return panel;
 
-        static Label BuildText(string name, SceneObject parent, float y, int size)
+        static SceneObject BuildLines(SceneObject parent)
         {
-            var label = Label(name, parent, "", size, bold: size > Theme.BodySize);
-            label.Rect.Pivot = Theme.Left;
-            label.Rect.Place(Theme.Left, new Vector2(TextX, y), new Vector2(TextWidth, size * 1.35f));
+            var lines = Box("Lines", parent);
+            lines.Rect!.Fill(TextX, 0, barSize.X - TextX - TextWidth, 0);
+            lines.Add<ColumnLayout>().StretchAcross = true;
+            return lines;
+        }
+
+        static Label BuildText(string name, SceneObject lines, int size)
+        {
+            var label = Label(name, lines, "", size, bold: size > Theme.BodySize);
+            label.Rect.Place(Theme.Left, Vector2.Zero, new Vector2(TextWidth, size * 1.35f));
             label.Alignment = Theme.Left;
             return label;
         }
@@ -163,7 +179,7 @@ public static partial class GameScene
     private static SceneObject BuildCounter(string name, SceneObject canvas, float y)
     {
         var counter = Box(name, canvas);
-        counter.Rect!.Place(Theme.Centre, new Vector2(ScoreX, y), new Vector2(ScoreSize));
+        PlaceOutwards(counter.Rect!, new Vector2(ScoreX, y), new Vector2(ScoreSize));
         return counter;
     }
 

@@ -156,15 +156,23 @@ public sealed class ZelPlayerBarManager : Component
     {
         var texts = bar.playerPanel.singleMultiPlayerPanel;
         texts.playerNameText.Text = info.name;
-        texts.countryNameText.Text = info.country;
+        SetCountry(bar, info.country);
         texts.pawnIcon.SetPawnIcon(color);
         bar.portraitImage.playerImage.SetCorrectQuilloPlayerImage(info, ZelPlayerImage.PlayerImageType.CPU_TYPE);
     }
 
     private void SetCountries(string upper, string bottom)
     {
-        upperPlayerBar.playerPanel.singleMultiPlayerPanel.countryNameText.Text = upper;
-        bottomPlayerBar.playerPanel.singleMultiPlayerPanel.countryNameText.Text = bottom;
+        SetCountry(upperPlayerBar, upper);
+        SetCountry(bottomPlayerBar, bottom);
+    }
+
+    /// <summary>Without a country the name stands alone.</summary>
+    private static void SetCountry(ZelPlayerBar bar, string? country)
+    {
+        var label = bar.playerPanel.singleMultiPlayerPanel.countryNameText;
+        label.Text = country;
+        label.Object.SetActive(!string.IsNullOrEmpty(country));
     }
 
     private void Appear(bool bottom)
