@@ -93,7 +93,7 @@ internal sealed class SpriteBrush(StampStore stamps)
         return new Vector2(point.X, point.Y);
     }
 
-    private static (int Width, int Height) ToPixels(Vector2 extent)
+    internal static (int Width, int Height) ToPixels(Vector2 extent)
     {
         var largest = Math.Max(extent.X, extent.Y);
         if (largest > LongestSide)

@@ -22,8 +22,11 @@ internal sealed class Stamp(SKImage image)
 /// </summary>
 internal sealed class StampStore
 {
-    /// <summary>Frames after which a bitmap that nothing shows is let go.</summary>
+    /// <summary>Frames after which a bitmap that nothing shows may be let go.</summary>
     private const int KeptFrames = 900;
+
+    /// <summary>As long as all together hold fewer pixels, all stay: screens come back.</summary>
+    private const long FreePixels = 32 << 20;
 
     private readonly Dictionary<Look, Entry> entries = [];
     private readonly ConcurrentQueue<(Look Look, SKImage Image, int Version)> rendered = new();
@@ -73,6 +76,25 @@ internal sealed class StampStore
         var look = Look.Of(picture);
         var (width, height) = OwnSize(look, scale);
         RenderAside(look, width, height);
+    }
+
+    /// <summary>Renders these looks on a worker as they will first be seen, each at its size in canvas units.</summary>
+    public void Prepare(IEnumerable<(Look Look, Vector2 Size)> wanted)
+    {
+        if (Scale <= 0)
+            return;
+        HashSet<(Look Look, int Width, int Height)> lacking = [];
+        foreach (var (look, size) in wanted)
+        {
+            var (width, height) = SpriteBrush.ToPixels(size * Scale);
+            if (!EntryOf(look).Stamps.Exists(stamp => stamp.Width == width && stamp.Height == height))
+                lacking.Add((look, width, height));
+        }
+        Task.Run(() =>
+        {
+            foreach (var (look, width, height) in lacking)
+                RenderAside(look, width, height);
+        });
     }
 
     /// <summary>
@@ -184,6 +206,14 @@ internal sealed class StampStore
 
     private void LetGo()
     {
+        long pixels = 0;
+        foreach (var entry in entries.Values)
+        {
+            foreach (var stamp in entry.Stamps)
+                pixels += (long)stamp.Width * stamp.Height;
+        }
+        if (pixels < FreePixels)
+            return;
         foreach (var (look, entry) in entries)
         {
             for (var i = entry.Stamps.Count - 1; i >= 0; i--)

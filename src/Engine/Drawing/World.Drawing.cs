@@ -19,6 +19,15 @@ public sealed partial class World
     /// </summary>
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) => Draw(canvas, pixelWidth, pixelHeight, patient: false);
 
+    /// <summary>
+    /// Lets a worker render what the images on and below an object will show, also while it is hidden, so that it appears without delay.
+    /// Does nothing before the first frame was drawn.
+    /// </summary>
+    public void Prepare(SceneObject it) => Stamps.Prepare(
+        from image in it.GetAllBelow<Image>(inactiveToo: true)
+        where image.Sprite is not null && image.Rect.Size is { X: > 0, Y: > 0 }
+        select (Look.Of(image.Sprite!, image.Rect.Size), image.Rect.Size));
+
     /// <summary>A picture of all scenes at the logical size.</summary>
     public Picture Capture() => Capture(Screen.Width, Screen.Height);
 
