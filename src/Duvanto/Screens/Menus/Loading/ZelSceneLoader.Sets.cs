@@ -64,10 +64,25 @@ public sealed partial class ZelSceneLoader
                 progress += load.Progress;
                 yield return Math.Clamp(progress / scenesConfigs.Count, 0, 1);
             }
-            if (config.Param is not null && load.Scene is not null)
-                Scenes.Move(config.Param, load.Scene);
+            if (load.Scene is not { } scene)
+                continue;
+            if (config.Param is not null)
+                Scenes.Move(config.Param, scene);
+            Prepare(scene);
         }
         if (firstSceneIsActive)
             ActivateFirstScene(scenesConfigs);
+    }
+
+    /// <summary>A screen that is shown for the first time must not stop for its pictures.</summary>
+    private static void Prepare(Scene scene)
+    {
+        foreach (var root in scene.Roots.ToArray())
+        {
+            // What is hidden has not yet asked the skin for its pictures.
+            foreach (var element in root.GetAllBelow<SkinBaseObjScript>(inactiveToo: true))
+                element.UpdateSkinSprites(null);
+            World.Current.Prepare(root);
+        }
     }
 }
