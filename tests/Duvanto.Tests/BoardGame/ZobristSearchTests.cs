@@ -37,7 +37,7 @@ public class ZobristSearchTests
     {
         var rules = Boards.BlackBegins.Copy();
         rules.difficultyMode = DifficultyMode.DIFF_NORMAL;
-        var search = new ZelAILogicZobrist(TimeProvider.System);
+        var search = new ZelAILogicZobrist(new TestClock());
         search.SetLimits(rules);
         search.randomize = 0;
         search.PosixThreadMainRoutine(field, rules);
