@@ -1,0 +1,55 @@
+using QuilloZel;
+using QuilloZel.Logic;
+using QuilloZel.Pawns;
+
+namespace Duvanto.Tests.Screens.Game;
+
+public class HotSeatTests : MatchOnScreen
+{
+    [Fact]
+    public void A_whole_match_is_played_by_touch()
+    {
+        PrefsManager.Instance.AnimationSpeed = PrefsValues.Animation.FAST_MODE;
+        Start(GameMode.HOT_SEAT);
+        // A match in which somebody has to pass.
+        var random = new Random(5);
+        var passes = 0;
+        while (true)
+        {
+            StepUntil(() => BoardIsOpen && LegalMoves().Count > 0 || NoticeIsOpen || Screen.gameOverDialog.dialogGameManager.blackPanel!.Active);
+            if (State.Finished)
+                break;
+            Assert.Equal(State.WhoseTurn() == Screen.pawnManager.GetMyPawnColor(), Screen.playerBarManager.IsBottomPlayerActive);
+            AssertShown();
+            if (NoticeIsOpen)
+            {
+                passes++;
+                // Pressed twice, it is one answer: the next player doesn't pass as well.
+                Press(Screen.mustPassDialog.mustPassDialogGameManager.yesButton);
+                Press(Screen.mustPassDialog.mustPassDialogGameManager.yesButton);
+                StepUntil(() => !NoticeIsOpen);
+                continue;
+            }
+            var moves = LegalMoves();
+            Touch(moves[random.Next(moves.Count)]);
+        }
+
+        Assert.Equal(2, passes);
+        AssertShown();
+        Assert.Equal((1, 1), (Count(StatsManager.ALL_GAMES_GAME_STATS_KEY), Count(StatsManager.ALL_GAMES_HOT_SEAT_GAME_STATS_KEY)));
+        Press(Screen.gameOverDialog.dialogGameManager.winLoseDialogButton);
+        Assert.Equal(SceneNames.Summary, Scenes.Active.Name);
+    }
+
+    /// <summary>Every disc shows what the board says, and the score counts them.</summary>
+    private static void AssertShown()
+    {
+        var cells = State.currentBoardField.boardPos;
+        for (var x = 0; x < cells.GetLength(0); x++)
+        {
+            for (var y = 0; y < cells.GetLength(1); y++)
+                Assert.Equal(cells[x, y], Screen.pawnManager.boardPawnTab2Col[x, y]?.LogicSymbol ?? ZelField.BoardValue.EMPTY);
+        }
+        Assert.Equal($"{Screen.pawnManager.CountPlayerPawns(PawnColor.BLACK_PAWN)}", Screen.bottomCounterBlackText!.Text);
+    }
+}
