@@ -53,7 +53,8 @@ public static partial class StartScene
         menu.vsCPUButton = Button("VsComputer", PLAY_VS_CPU_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
         menu.hotSeatButton = Button("TwoPlayers", PLAY_VS_HUMAN_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
         Button("Online", PLAY_ONLINE_KEY, "normalButton", menu.PlayOnlineBtnClick);
-        Button("Rules", RULES_KEY, "normalButton", menu.ToTutorial);
+        // Not as before a first match: the rules then lead into one, which would end a saved match unasked.
+        Button("Rules", RULES_KEY, "normalButton", () => ZelMenusManager.Instance.ToTutorialScene());
 
         Button Button(string name, LanguageKeyConstants.KeyName key, string look, Action operation)
         {

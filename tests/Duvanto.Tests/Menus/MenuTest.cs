@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Duvanto.Tests.Menus;
+
+/// <summary>A test that starts the program's first scene and presses what it finds on the screen.</summary>
+public abstract class MenuTest : WorldTest
+{
+    protected static ZelSceneLoader Loader => ZelSceneLoader.FindInstance()!;
+
+    protected string ActiveScene => World.Scenes.Active.Name;
+
+    protected void StartProgram()
+    {
+        GameScenes.Define();
+        World.Scenes.LoadBeside(GameScenes.First);
+        Test.StepUntil(() => World.Scenes.Loaded.Count > 1 && ActiveScene != GameScenes.First);
+        Test.Step(2);
+    }
+
+    /// <summary>Clicks the middle of the button of that name that lies on top.</summary>
+    protected void Click(string button)
+    {
+        World.LayOut();
+        var corners = World.FindAll<Button>().Last(it => it.Object.Name == button).Object.Rect!.WorldCorners();
+        var centre = Camera.Main!.WorldToScreen((corners[0] + corners[2]) / 2);
+        Test.Click(new Vector2(centre.X, centre.Y));
+    }
+
+    protected void PressBackKey()
+    {
+        World.Keys.Press(Key.Escape);
+        Test.Step(2);
+    }
+
+    protected bool IsShown(string name) => World.Find(name) is not null;
+}

@@ -1,0 +1,123 @@
+using QuilloGame.Testing;
+using QuilloSDK;
+using QuilloZel;
+using QuilloZel.Serialization.Local;
+
+namespace Duvanto.Tests.Menus;
+
+public sealed class StartMenuTests : MenuTest
+{
+    private string SavedMatch => World.Device.DataFolder + ZelLocalGameStateManager.SAVED_JSON_GAMESTATE_FILENAME;
+
+    [Fact]
+    public void The_first_press_of_play_offers_the_rules_and_the_next_one_plays()
+    {
+        StartProgram();
+        Assert.Equal("StartMenuScene", ActiveScene);
+        // Being loaded is not being read.
+        Assert.False(World.Prefs.Has("tutorialPlayed"));
+        Click("Play");
+        Click("Person");
+        Click("Play");
+        Assert.True(IsShown("TutorialPopUp"));
+        Click("Yes");
+        Assert.Equal("TutorialScene", ActiveScene);
+        Click("Next");
+        PressBackKey();
+        Assert.Equal("StartMenuScene", ActiveScene);
+
+        // Now the rules are read for their own sake.
+        Click("Rules");
+        Assert.False(IsShown("Play"));
+        Click("Back");
+        Click("Play");
+        Click("Play");
+        Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
+        Assert.Equal(GameMode.HOT_SEAT, ZelGameSceneSettings.Find()!.GameMode);
+        Assert.Null(World.Scenes.ByName("StartMenuScene"));
+    }
+
+    [Fact]
+    public void A_saved_match_is_offered_and_not_lost_without_a_question()
+    {
+        World.Prefs.SetInt("tutorialPlayed", 1);
+        File.WriteAllText(SavedMatch, "{}");
+        StartProgram();
+        Click("Play");
+        Click("Play");
+        Assert.True(IsShown("SurePopUp"));
+        Click("No");
+        Assert.False(IsShown("SurePopUp"));
+        Click("Play");
+        // One press for each thing that lies on top.
+        PressBackKey();
+        Assert.True(IsShown("StartPopUp"));
+        PressBackKey();
+        Assert.False(IsShown("StartPopUp"));
+        PressBackKey();
+        Assert.Equal("StartMenuScene", ActiveScene);
+        Assert.True(File.Exists(SavedMatch));
+
+        Click("Continue");
+        Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
+        Assert.True(ZelGameSceneSettings.Find()!.IsLocalGameToLoad);
+    }
+
+    [Fact]
+    public void The_pop_up_shows_and_changes_the_settings_of_the_next_match()
+    {
+        StartProgram();
+        Click("Play");
+        var settings = PrefsManager.Instance;
+        List<string> times = [];
+        var popUp = World.FindFirst<ZelStartPopUpScript>()!;
+        for (var i = 0; i < 8; i++)
+        {
+            times.Add(popUp.timeLimitButton!.Object.GetBelow<Label>()!.Text);
+            popUp.timeLimitButton.Get<Button>()!.Clicked.Raise();
+        }
+        Assert.Equal(
+            ["Off", "5 s per move", "10 s per move", "30 s per move", "1 min per game", "3 min per game", "5 min per game", "10 min per game"],
+            times);
+        Assert.Equal((ZelRulesSet.TimerValue.TIMER_OFF, PrefsValues.YesNoValue.NO), (settings.Timer, settings.StandardRules));
+
+        Assert.False(popUp.defaultButton!.Get<Button>()!.Interactable);
+        popUp.difficultyButton!.Get<Button>()!.Clicked.Raise();
+        Assert.True(popUp.defaultButton.Get<Button>()!.Interactable);
+        Click("Default");
+        Assert.Equal(ZelRulesSet.DifficultyMode.DIFF_EVEN_EASIER, settings.Difficulty);
+    }
+
+    [Fact]
+    public void A_match_found_online_is_played_also_when_an_invitation_interrupts_another_one()
+    {
+        using var platform = new TestPlatform(new OnlineMatch().Host);
+        World.Prefs.SetInt("tutorialPlayed", 1);
+        StartProgram();
+        Click("Online");
+        Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
+        var found = ZelGameSceneSettings.Find()!;
+        Assert.Equal(GameMode.MULTI_PLAYER, found.GameMode);
+
+        World.FindFirst<ZelQuilloGameListener>()!.OnGameJoin(null, new GameJoinEventArgs { LobbyRoomId = 7 });
+        Test.StepUntil(() => ActiveScene == "StartMenuScene");
+        Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
+        Assert.NotSame(found, ZelGameSceneSettings.Find());
+    }
+
+    [Theory]
+    [InlineData("https://play.corvane.example/duvanto", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("mailto:somebody@corvane.example", false)]
+    [InlineData("", false)]
+    public void An_address_from_a_feed_is_opened_only_when_it_is_a_web_page(string address, bool isOpened)
+    {
+        StartProgram();
+        var opened = "";
+        World.Links.Opener = it => (opened = it).Length > 0;
+        var menu = ZelStartMenuController.FindInstance()!;
+        menu.ShowRatePopup("Rate?", "Yes", "No", address);
+        menu.OpenRateSite();
+        Assert.Equal(isOpened ? address : "", opened);
+    }
+}
