@@ -12,7 +12,8 @@ catch (ArgumentException failure)
     return 2;
 }
 
-Log.Threshold = LogLevel.Warning;
+// The game warns of much that a player need not know.
+Log.Threshold = LogLevel.Error;
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
 GameScenes.Define();
