@@ -9,7 +9,7 @@ public static partial class Make
     {
         var button = Pressable(name, parent, look);
         var label = Label("Text", button.Object, text, Theme.ButtonSize, bold: true);
-        label.Rect.Fill(44, 14, 44, 18);
+        label.Rect.Fill(30, 14, 30, 18);
         label.Color = TextOn(look);
         FadeWhenDisabled(button, label);
         return button;
