@@ -21,7 +21,8 @@ public abstract class Component : IMortal
             if (enabled == value)
                 return;
             enabled = value;
-            if (Object is not null)
+            // Whoever creates it looks at the switch afterwards.
+            if (IsCreated)
                 Life.Refresh(this);
         }
     }
@@ -33,7 +34,10 @@ public abstract class Component : IMortal
 
     internal HookSet Hooks { get; set; }
 
-    /// <summary>The creation hook has run, or has at least been called.</summary>
+    /// <summary>The creation hook has been called.</summary>
+    internal bool CreationBegan { get; set; }
+
+    /// <summary>The creation hook has ended, well or not.</summary>
     internal bool IsCreated { get; set; }
 
     internal bool IsStarted { get; set; }
@@ -93,7 +97,7 @@ public abstract class Component : IMortal
 
     public void StopRoutines() => World.Current.Routines.StopOf(this);
 
-    public T? Get<T>() where T : class => Object.Get<T>();
+    public T? Get<T>() where T : class => Object?.Get<T>();
 
     /// <summary>Removes this component at the end of the frame.</summary>
     public void Destroy() => World.Current.Destruction.Ask(this);

@@ -41,14 +41,25 @@ internal sealed class Destruction
     public static void Remove(IReadOnlyList<SceneObject> tops)
     {
         SceneObject[] all = [.. tops.SelectMany(top => top.Tree())];
-        End([.. all.SelectMany(it => it.Components)]);
         foreach (var it in all)
         {
+            it.IsEnding = true;
             it.Active = false;
+        }
+        End([.. all.SelectMany(it => it.Components)]);
+        // Once more from the top: the last hooks may have added something, which has never been active.
+        foreach (var it in all.Union([.. tops.SelectMany(top => top.Tree())]))
+        {
+            foreach (var component in it.Components)
+                component.IsGone = true;
             it.IsGone = true;
         }
-        foreach (var top in tops)
-            top.Detach();
+        // The tops, and what a hook has moved elsewhere.
+        foreach (var it in all)
+        {
+            if (it.Parent is not { IsGone: true })
+                it.Detach();
+        }
     }
 
     private static void End(Component[] components)
@@ -61,9 +72,13 @@ internal sealed class Destruction
         }
         foreach (var component in components)
         {
-            if (component.IsCreated && !component.IsGone)
+            if (component.IsCreated)
                 Destroy(component);
+        }
+        foreach (var component in components)
+        {
             component.IsGone = true;
+            World.Current.Routines.StopOf(component);
         }
     }
 

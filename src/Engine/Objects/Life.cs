@@ -16,7 +16,7 @@ internal static class Life
         foreach (var top in tops)
         {
             // Moved only: a creation hook that does it to its own object must not bring the enable hooks forward.
-            if (top.Active != (top.ActiveSelf && top.ParentIsActive))
+            if (top.Active != top.ShouldBeActive)
                 Mark(top, affected, switchedOff);
         }
         // Before the disable hooks: a routine that one of them starts on an object shown again must live.
@@ -35,7 +35,7 @@ internal static class Life
         }
         foreach (var component in components)
         {
-            if (!component.IsCreated && component.Object.Active && !component.IsGone)
+            if (!component.CreationBegan && component.Object.Active && !component.IsGone)
                 Create(component);
         }
         foreach (var component in components)
@@ -61,7 +61,7 @@ internal static class Life
 
     private static void Mark(SceneObject it, List<Component> affected, List<SceneObject> switchedOff)
     {
-        var active = it.ActiveSelf && it.ParentIsActive;
+        var active = it.ShouldBeActive;
         if (it.Active && !active)
             switchedOff.Add(it);
         it.Active = active;
@@ -75,7 +75,7 @@ internal static class Life
 
     private static void Create(Component component)
     {
-        component.IsCreated = true;
+        component.CreationBegan = true;
         try
         {
             component.OnCreated();
@@ -84,6 +84,7 @@ internal static class Life
         {
             Log.Failure(failure, $"{component}, creation hook");
         }
+        component.IsCreated = true;
     }
 
     private static void Enable(Component component)

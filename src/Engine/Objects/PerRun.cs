@@ -6,28 +6,26 @@ namespace Engine;
 /// </summary>
 public sealed class PerRun<T>(Func<T>? first = null)
 {
-    private int run = -1;
-    private T? value;
+    private Held? held;
 
     public T? Value
     {
-        get
-        {
-            Refresh();
-            return value is IMortal { IsGone: true } ? default : value;
-        }
-        set
-        {
-            Refresh();
-            this.value = value;
-        }
+        get => Current.Value is IMortal { IsGone: true } ? default : Current.Value;
+        set => held = new Held(World.RunNumber, value);
     }
 
-    private void Refresh()
+    // One object, so that a worker that reads never undoes what the main thread sets.
+    private sealed record Held(int Run, T? Value);
+
+    private Held Current
     {
-        if (run == World.RunNumber)
-            return;
-        run = World.RunNumber;
-        value = first is null ? default : first();
+        get
+        {
+            var before = held;
+            if (before?.Run == World.RunNumber)
+                return before;
+            var fresh = new Held(World.RunNumber, first is null ? default : first());
+            return Interlocked.CompareExchange(ref held, fresh, before) == before ? fresh : Current;
+        }
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class SceneObject : IMortal
         }
         Scene = parent?.Scene ?? World.Current.Scenes.Home;
         Attach(parent);
-        Active = ActiveSelf && ParentIsActive;
+        Active = ShouldBeActive;
     }
 
     /// <summary>An object outside every scene, for a copy in the making.</summary>
@@ -57,7 +57,10 @@ public sealed partial class SceneObject : IMortal
 
     internal bool DestructionAsked { get; private set; }
 
-    internal bool ParentIsActive => Parent?.Active ?? Scene.IsLive;
+    /// <summary>Its last hooks run: nothing on or below it comes to life any more.</summary>
+    internal bool IsEnding { get; set; }
+
+    internal bool ShouldBeActive => ActiveSelf && !IsEnding && (Parent?.Active ?? Scene.IsLive);
 
     public int SiblingIndex => Siblings.IndexOf(this);
 
@@ -85,6 +88,7 @@ public sealed partial class SceneObject : IMortal
         Siblings.Remove(this);
         MoveToScene(parent?.Scene ?? Scene);
         Attach(parent);
+        World.Current.Canvases.Fit();
         if (keepWorldPose)
             SetWorldPose(pose);
         RefreshDoom();
@@ -161,6 +165,8 @@ public sealed partial class SceneObject : IMortal
 
     internal void MoveToTop(Scene scene)
     {
+        if (RefusesWhenGone("moving it"))
+            return;
         Siblings.Remove(this);
         MoveToScene(scene);
         Attach(null);

@@ -53,11 +53,10 @@ public sealed class SceneList
     /// <summary>Takes the scene away at the end of this frame. Answers whether it was loaded.</summary>
     public bool Unload(int buildIndex)
     {
-        if (loaded.Find(scene => scene.BuildIndex == buildIndex) is not { } scene)
-            return false;
-        if (!leaving.Contains(scene))
+        // A scene loaded twice is unloaded twice.
+        if (loaded.Find(scene => scene.BuildIndex == buildIndex && !leaving.Contains(scene)) is { } scene)
             leaving.Add(scene);
-        return true;
+        return loaded.Exists(scene => scene.BuildIndex == buildIndex);
     }
 
     /// <summary>Moves a top-level object to another scene.</summary>
@@ -65,7 +64,9 @@ public sealed class SceneList
     {
         if (root.Parent is not null)
             Log.Error($"{root} isn't at the top level and can't be moved to scene {scene}.");
-        else if (root.Scene != scene && !root.IsGone)
+        else if (!scene.IsLoaded && scene != building)
+            Log.Error($"Scene {scene} isn't loaded: {root} can't be moved to it.");
+        else if (root.Scene != scene)
             root.MoveToTop(scene);
     }
 
@@ -100,7 +101,7 @@ public sealed class SceneList
     internal void RemoveAll()
     {
         Remove([.. loaded]);
-        Destruction.Remove([.. Permanent.Roots]);
+        Empty(Permanent);
     }
 
     private SceneLoad Ask(SceneLoad load)
@@ -116,6 +117,8 @@ public sealed class SceneList
         var (name, build) = defined[index];
         var scene = new Scene(name, index);
         building = scene;
+        // What the builder marks as surviving must wait for its hooks as well.
+        Permanent.IsLive = false;
         try
         {
             build(scene);
@@ -128,16 +131,24 @@ public sealed class SceneList
         loaded.Add(scene);
         active ??= scene;
         scene.IsLoaded = true;
-        scene.IsLive = true;
-        Life.Refresh([.. scene.Roots]);
+        scene.IsLive = Permanent.IsLive = true;
+        Life.Refresh([.. Permanent.Roots, .. scene.Roots]);
         return scene;
+    }
+
+    private static void Empty(Scene scene)
+    {
+        // What the last hooks still make there never comes to life and goes along.
+        scene.IsLive = false;
+        while (scene.Roots.Count > 0)
+            Destruction.Remove([.. scene.Roots]);
     }
 
     private void Remove(Scene[] scenes)
     {
         foreach (var scene in scenes)
         {
-            Destruction.Remove([.. scene.Roots]);
+            Empty(scene);
             scene.IsLoaded = false;
             loaded.Remove(scene);
         }

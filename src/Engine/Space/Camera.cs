@@ -96,9 +96,17 @@ public sealed class Camera : Component
         return new Vector2(height * Aspect, height);
     }
 
-    protected internal override void OnEnabled() => live.Value!.Add(this);
+    protected internal override void OnEnabled()
+    {
+        live.Value!.Add(this);
+        World.Current.Canvases.Fit();
+    }
 
-    protected internal override void OnDisabled() => live.Value!.Remove(this);
+    protected internal override void OnDisabled()
+    {
+        live.Value!.Remove(this);
+        World.Current.Canvases.Fit();
+    }
 
     private Pose View => Object.WorldPose with { Scale = Vector3.One };
 

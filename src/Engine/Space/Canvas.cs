@@ -23,8 +23,8 @@ public sealed class Canvas : Component
     /// <summary>Whether its widgets get the pointer.</summary>
     public bool AcceptsInput { get; set; } = true;
 
-    /// <summary>The camera that it stands before; the main one unless set.</summary>
-    public Camera? Camera { get => camera.OrNone() ?? Camera.Main; set => camera = value; }
+    /// <summary>The camera that it stands before. Unless set it is that of the canvas around it, or else the main one.</summary>
+    public Camera? Camera { get => camera.OrNone() ?? Outer?.Camera ?? Camera.Main; set => camera = value; }
 
     /// <summary>Logical pixels for each unit.</summary>
     public float ScaleFactor
@@ -37,12 +37,14 @@ public sealed class Canvas : Component
     }
 
     /// <summary>Stands in no other canvas.</summary>
-    public bool IsOutermost => Object.Parent?.GetAbove<Canvas>() is null;
+    public bool IsOutermost => Outer is null;
 
     /// <summary>How far it lies from the camera, also inside another canvas.</summary>
-    internal float Distance => Object.Parent?.GetAbove<Canvas>()?.Distance ?? PlaneDistance;
+    internal float Distance => Outer?.Distance ?? PlaneDistance;
 
-    /// <summary>Puts the canvas before its camera. Done in every frame before drawing, and at once when the screen changes.</summary>
+    private Canvas? Outer => Object?.Parent?.GetAbove<Canvas>();
+
+    /// <summary>Puts the canvas before its camera. Done in every frame before drawing, and at once when the screen, the cameras or the tree change.</summary>
     public void Fit()
     {
         if (!IsOutermost)
@@ -65,12 +67,13 @@ public sealed class Canvas : Component
 
     /// <summary>The point of the canvas that is seen at a point of the screen.</summary>
     public Vector3 ToWorld(Vector2 screenPoint) => Camera is { } camera
-        ? camera.ScreenToWorld(new Vector3(screenPoint, PlaneDistance))
+        ? camera.ScreenToWorld(new Vector3(screenPoint, Distance))
         : Object.ToWorld(new Vector3(screenPoint / ScaleFactor - Object.Rect!.Size / 2, 0));
 
     internal override void Attached()
     {
         Object.MakeRect();
+        World.Current.Canvases.Watch(this);
         Fit();
     }
 

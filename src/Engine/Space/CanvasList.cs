@@ -3,8 +3,12 @@ namespace Engine;
 /// <summary>The live canvases that have a place of their own in the order of drawing, lowest first.</summary>
 internal sealed class CanvasList
 {
+    private readonly List<Canvas> all = [];
     private readonly List<Canvas> live = [];
     private readonly List<Canvas> ordered = [];
+
+    /// <summary>From now on it is kept right, also while it is inactive.</summary>
+    public void Watch(Canvas canvas) => all.Add(canvas);
 
     public void Add(Canvas canvas) => live.Add(canvas);
 
@@ -12,7 +16,8 @@ internal sealed class CanvasList
 
     public void Fit()
     {
-        foreach (var canvas in live)
+        all.RemoveAll(static canvas => canvas.IsGone);
+        foreach (var canvas in all)
             canvas.Fit();
     }
 

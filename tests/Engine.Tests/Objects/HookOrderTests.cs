@@ -157,4 +157,71 @@ public class HookOrderTests : WorldTest
         Test.Step();
         Assert.Empty(World.Scenes.Loaded);
     }
+
+    [Fact]
+    public void Switching_it_before_or_while_it_is_created_only_counts_when_its_turn_comes()
+    {
+        new SceneObject("a").Add<Recorder>(a =>
+        {
+            a.Enabled = false;
+            a.Then = hook =>
+            {
+                if (hook != "created")
+                    return;
+                a.Enabled = true;
+                a.Object.SetActive(false);
+                a.Object.SetActive(true);
+                new SceneObject("b").Add<Recorder>();
+            };
+        });
+        Assert.Equal("a.created b.created b.enabled a.enabled", Recorder.TakeTold());
+    }
+
+    [Theory]
+    [InlineData("disabled", false)]
+    [InlineData("destroyed", false)]
+    [InlineData("disabled", true)]
+    [InlineData("destroyed", true)]
+    public void Last_hooks_find_their_neighbours_and_bring_nothing_to_life(string last, bool sceneGoes)
+    {
+        Recorder[] late = [];
+        var scene = Test.Load(scene =>
+        {
+            var it = new SceneObject("it");
+            var first = it.Add<Recorder>();
+            it.Add<Recorder>().Then = hook =>
+            {
+                if (hook != last)
+                    return;
+                Assert.Same(first, it.Get<Recorder>());
+                late = [it.Add<Recorder>(), new SceneObject("below", it).Add<Recorder>()];
+                if (sceneGoes)
+                    late = [.. late, new SceneObject("beside").Add<Recorder>()];
+            };
+        });
+        if (sceneGoes)
+            World.Scenes.Unload(scene.BuildIndex);
+        else
+            scene.Roots[0].Destroy();
+        Test.Step();
+        Assert.Equal(sceneGoes ? 3 : 2, late.Length);
+        Assert.All(late, it => Assert.True(it.IsGone && it.Object.IsGone));
+        Recorder.TakeTold();
+        World.SetFocus(false);
+        Test.Step();
+        Assert.Equal("", Recorder.TakeTold());
+    }
+
+    [Fact]
+    public void What_a_builder_marks_as_surviving_waits_for_its_fields_too()
+    {
+        Test.Load(_ =>
+        {
+            var it = new SceneObject("it");
+            it.SurviveSceneLoads();
+            it.Add<Recorder>();
+            Assert.Equal("", Recorder.TakeTold());
+        });
+        Assert.Equal("it.created it.enabled it.start", Recorder.TakeTold());
+    }
 }

@@ -76,4 +76,25 @@ public class SpaceTests : WorldTest
         }
         Assert.Equal(new Vector2(7, 8), Camera.ToScreen(null, new Vector3(7, 8, 9)));
     }
+
+    [Fact]
+    public void A_canvas_is_right_whenever_it_is_read()
+    {
+        var hidden = new SceneObject("hidden", active: false);
+        hidden.Add<Canvas>();
+        World.Screen.Resize(1080, 2340);
+        Assert.Equal(new Vector2(1080, 2340), hidden.Rect!.Size);
+
+        var inner = new SceneObject("inner", hidden);
+        inner.Add<Canvas>();
+        inner.Rect!.SizeDelta = new Vector2(300, 200);
+        Assert.Equal(new Vector2(300, 200), inner.Copy(hidden).Rect!.Size);
+        inner.SetParent(null);
+        Assert.Equal(new Vector2(1080, 2340), inner.Rect.Size);
+        inner.SetParent(hidden);
+        Assert.Equal(new Vector2(300, 200), inner.Rect.Size);
+
+        new SceneObject("camera") { LocalPosition = new Vector3(50, 0, -3) }.Add<Camera>();
+        Assert.Equal(new Vector3(50, 0, 7), hidden.Position);
+    }
 }
