@@ -13,7 +13,7 @@ public sealed class BoundEvent
 
     /// <summary>Binds an operation that is called with this constant.</summary>
     public void Bind<T>(Action<T> operation, T constant) =>
-        listeners.Bound.Add(new(() => operation(constant), operation, rebound => Constant((Action<T>)rebound, constant)));
+        listeners.Bound.Add(WithConstant(operation, constant));
 
     public void Add(Action listener) => listeners.Added.Add(listener);
 
@@ -45,7 +45,10 @@ public sealed class BoundEvent
         return copy;
     }
 
-    private static Action Constant<T>(Action<T> operation, T constant) => () => operation(constant);
+    private static ListenerList<Action>.Binding WithConstant<T>(Action<T> operation, T constant) => new(
+        () => operation(constant),
+        operation,
+        counterpart => WithConstant(ListenerList<Action>.Rebind(operation, counterpart), (T)counterpart(constant!)));
 }
 
 /// <summary>A <see cref="BoundEvent"/> that says what happened.</summary>

@@ -31,15 +31,21 @@ internal sealed class ListenerList<TCall> where TCall : Delegate
             Bound.Add(binding.For(counterpart));
     }
 
-    /// <summary>A call and the operation behind it, which differ when the operation takes a constant.</summary>
-    internal sealed record Binding(TCall Call, Delegate Operation, Func<Delegate, TCall>? Wrap = null)
+    /// <summary>The same operation of the target's counterpart.</summary>
+    public static TOperation Rebind<TOperation>(TOperation operation, Func<object, object> counterpart) where TOperation : Delegate =>
+        operation.Target is not { } target || counterpart(target) is var other && ReferenceEquals(other, target)
+            ? operation
+            : (TOperation)Delegate.CreateDelegate(operation.GetType(), other, operation.Method);
+
+    /// <summary>A call and the operation behind it, which differ when the operation takes a constant; then it also says how to copy it.</summary>
+    internal sealed record Binding(TCall Call, Delegate Operation, Func<Func<object, object>, Binding>? Copy = null)
     {
         public Binding For(Func<object, object> counterpart)
         {
-            if (Operation.Target is not { } target || counterpart(target) is var other && ReferenceEquals(other, target))
-                return this;
-            var operation = Delegate.CreateDelegate(Operation.GetType(), other, Operation.Method);
-            return new Binding(Wrap?.Invoke(operation) ?? (TCall)operation, operation, Wrap);
+            if (Copy is not null)
+                return Copy(counterpart);
+            var operation = Rebind(Call, counterpart);
+            return new Binding(operation, operation);
         }
     }
 }

@@ -16,8 +16,10 @@ public sealed partial class SceneObject
         }
         var copier = new TreeCopier();
         var copy = CopyTree(copier, parent?.Scene ?? World.Current.Scenes.Home);
-        copier.CopyMembers();
+        // In its place before its members are set: some of them measure the room around them.
         copy.Attach(parent);
+        World.Current.Canvases.Fit();
+        copier.CopyMembers();
         Life.Refresh(copy);
         return copy;
     }

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -62,6 +63,9 @@ internal sealed class TreeCopier
         }
         if (type.IsArray)
             return static (value, copier) => copier.CopyArray((Array)value);
+        // A list written as [a, b] for a read-only member has a type without a name; an array serves as well.
+        if (typeof(IList).IsAssignableFrom(type) && type.IsDefined(typeof(CompilerGeneratedAttribute)))
+            return static (value, copier) => copier.CopyReadOnlyList((IList)value);
         if (typeof(IDictionary).IsAssignableFrom(type) && type.GetConstructor([]) is not null)
             return static (value, copier) => copier.CopyMap((IDictionary)value);
         if (typeof(IList).IsAssignableFrom(type) && type.GetConstructor([]) is not null)
@@ -77,6 +81,14 @@ internal sealed class TreeCopier
             for (var i = 0; i < copy.Length; i++)
                 copy.SetValue(Counterpart(copy.GetValue(i)), i);
         }
+        return copy;
+    }
+
+    private Array CopyReadOnlyList(IList original)
+    {
+        var copy = Array.CreateInstance(original.GetType().GetGenericArguments()[0], original.Count);
+        for (var i = 0; i < copy.Length; i++)
+            copy.SetValue(Counterpart(original[i]), i);
         return copy;
     }
 
@@ -135,6 +147,8 @@ internal sealed class TreeCopier
             .Where(property => property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true }
                 && property.GetIndexParameters().Length == 0
                 && property.Name != nameof(Component.Object))
+            // Those that compute something may need the ones that only hold it.
+            .OrderBy(property => property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic) is null)
             .Select(property => new Member(property.GetValue, property.SetValue));
         return [.. fields, .. properties];
     }
