@@ -11,6 +11,7 @@ public sealed class Routine : AsyncOperation
     private readonly IEnumerator steps;
     private bool isStepping;
     private object? awaited;
+    private Routine? part;
     private double dueTime;
     private int yieldedIn;
 
@@ -53,7 +54,7 @@ public sealed class Routine : AsyncOperation
             {
                 if (!steps.MoveNext())
                     IsDone = true;
-                else
+                else if (!IsDone)
                     Await(steps.Current, time);
             }
             // An inner routine that never waited is no reason to wait either.
@@ -72,7 +73,8 @@ public sealed class Routine : AsyncOperation
     private void Await(object? next, FrameTime time)
     {
         yieldedIn = time.Frame;
-        awaited = next is IEnumerator inner ? World.Current.Routines.Start(Owner, inner) : next;
+        // An iterator yielded as it is belongs to this one and ends with it.
+        awaited = next is IEnumerator inner ? part = World.Current.Routines.Start(Owner, inner) : next;
         if (awaited is Wait.ForSeconds seconds)
             dueTime = time.ExactSinceStart + seconds.Length;
         else if (awaited is not (null or Wait or AsyncOperation))
@@ -83,6 +85,7 @@ public sealed class Routine : AsyncOperation
     {
         Progress = 1;
         awaited = null;
+        part?.Stop();
         try
         {
             (steps as IDisposable)?.Dispose();

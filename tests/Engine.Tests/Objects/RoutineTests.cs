@@ -107,4 +107,52 @@ public class RoutineTests : WorldTest
             throw new InvalidOperationException();
         }
     }
+
+    [Fact]
+    public void An_iterator_that_is_waited_for_ends_with_the_one_that_waits()
+    {
+        var outer = owner.StartRoutine(Outer(stopFirst: false));
+        Test.Step();
+        outer.Stop();
+        owner.StartRoutine(Outer(stopFirst: true));
+        Test.Step(2);
+        Assert.Equal(["inner", "inner", "released"], told);
+
+        IEnumerator Outer(bool stopFirst)
+        {
+            if (stopFirst)
+                owner.StopRoutines();
+            yield return Inner();
+        }
+
+        IEnumerator Inner()
+        {
+            try
+            {
+                while (true)
+                {
+                    told.Add("inner");
+                    yield return null;
+                }
+            }
+            finally
+            {
+                told.Add("released");
+            }
+        }
+    }
+
+    [Fact]
+    public void One_that_a_last_hook_starts_ends_with_its_component()
+    {
+        Routine? late = null;
+        owner.Then = hook =>
+        {
+            if (hook == "disabled")
+                late = owner.StartRoutine(new object?[9].GetEnumerator());
+        };
+        owner.Destroy();
+        Test.Step();
+        Assert.True(late!.IsDone);
+    }
 }
