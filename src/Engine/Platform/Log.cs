@@ -14,6 +14,7 @@ public static class Log
 {
     private static readonly BlockingCollection<LogEntry> pending = new(new ConcurrentQueue<LogEntry>());
     private static Thread? writer;
+    private static int unwritten;
 
     /// <summary>Raised on the thread that writes.</summary>
     public static event Action<LogEntry>? Written;
@@ -46,14 +47,14 @@ public static class Log
             return;
         if (writer is null)
             StartWriter();
+        Interlocked.Increment(ref unwritten);
         pending.Add(entry);
     }
 
-    /// <summary>Waits until everything written so far has reached the output.</summary>
+    /// <summary>Waits until everything written so far has reached the output, but not for one that takes nothing any more.</summary>
     public static void Flush()
     {
-        while (pending.Count > 0)
-            Thread.Sleep(1);
+        SpinWait.SpinUntil(static () => Volatile.Read(ref unwritten) == 0, TimeSpan.FromSeconds(2));
         Console.Out.Flush();
     }
 
@@ -62,7 +63,17 @@ public static class Log
         var thread = new Thread(() =>
         {
             foreach (var entry in pending.GetConsumingEnumerable())
-                Output?.Invoke(entry);
+            {
+                try
+                {
+                    Output?.Invoke(entry);
+                }
+                catch (IOException)
+                {
+                    // A full disk or a closed terminal must not end the game.
+                }
+                Interlocked.Decrement(ref unwritten);
+            }
         })
         { IsBackground = true, Name = "Log" };
         if (Interlocked.CompareExchange(ref writer, thread, null) is null)

@@ -15,10 +15,14 @@ public sealed class Preferences
     {
         path = Path.Combine(folder, "preferences.json");
         copyPath = Path.Combine(folder, "preferences.copy.json");
-        if (!File.Exists(path) || TryRead(path))
-            return;
-        SetAside();
-        changed = TryRead(copyPath);
+        if (File.Exists(path))
+        {
+            if (TryRead(path))
+                return;
+            SetAside();
+        }
+        // It is missing, too, when the run that set it aside was killed before it saved.
+        changed = File.Exists(copyPath) && TryRead(copyPath);
     }
 
     public int GetInt(string key, int fallback = 0) => Get(key, fallback);
@@ -29,7 +33,8 @@ public sealed class Preferences
 
     public void SetInt(string key, int value) => Set(key, value);
 
-    public void SetFloat(string key, float value) => Set(key, value);
+    /// <summary>Infinity and what is no number become 0: JSON can't hold them.</summary>
+    public void SetFloat(string key, float value) => Set(key, float.IsFinite(value) ? value : 0);
 
     public void SetText(string key, string value) => Set(key, value);
 

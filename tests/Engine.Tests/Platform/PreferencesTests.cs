@@ -9,6 +9,7 @@ public class PreferencesTests : WorldTest
     {
         Prefs.SetInt("wins", 3);
         Prefs.SetFloat("volume", 1);
+        Prefs.SetFloat("endless", float.PositiveInfinity);
         Prefs.SetText("name", "Zoë \"Z\" 🙂\uD83D"); // cut in the middle of a character
         Prefs.SetInt("gone", 1);
         Prefs.Delete("gone");
@@ -37,6 +38,9 @@ public class PreferencesTests : WorldTest
         var next = new Preferences(Device.DataFolder);
         Assert.Equal(3, next.GetInt("wins"));
         Assert.Equal(damaged, System.IO.File.ReadAllText(File + ".damaged"));
+        // This run is killed before it saves.
+        next = new Preferences(Device.DataFolder);
+        Assert.Equal(3, next.GetInt("wins"));
         next.Save();
         Assert.Equal(3, new Preferences(Device.DataFolder).GetInt("wins"));
     }
