@@ -48,6 +48,7 @@ public sealed partial class World
     public void LayOut()
     {
         Canvases.Fit();
+        Button.ShowStates();
         LayoutGroup.ArrangeAll();
         Label.LayOutAll();
     }

@@ -43,9 +43,8 @@ internal sealed class PointerRouter
         for (var i = canvases.Count - 1; i >= 0; i--)
         {
             var canvas = canvases[i];
-            if (!canvas.AcceptsInput)
-                continue;
-            if (Topmost(canvas.Object, canvas, canvas.ToWorld(screenPoint)) is { } found)
+            var point = canvas.ToWorld(screenPoint);
+            if (canvas.AcceptsInput && !IsClippedAbove(canvas.Object, point) && Topmost(canvas.Object, canvas, point) is { } found)
                 return found;
         }
         return null;
@@ -62,7 +61,28 @@ internal sealed class PointerRouter
             if (Topmost(it.Children[i], canvas, point) is { } found)
                 return found;
         }
-        return it.Get<Widget>() is { IsTouchTarget: true, IsLive: true } widget && widget.Rect.Contains(point) ? it : null;
+        return IsTouchTarget(it) && it.Rect!.Contains(point) ? it : null;
+    }
+
+    /// <summary>For a canvas that stands in another one's scroll view.</summary>
+    private static bool IsClippedAbove(SceneObject it, Vector3 point)
+    {
+        for (var above = it.Parent; above is not null; above = above.Parent)
+        {
+            if (above.ClipsChildren && above.Rect?.Contains(point) == false)
+                return true;
+        }
+        return false;
+    }
+
+    private static bool IsTouchTarget(SceneObject it)
+    {
+        for (var i = 0; i < it.Components.Count; i++)
+        {
+            if (it.Components[i] is Widget { IsTouchTarget: true, IsLive: true })
+                return true;
+        }
+        return false;
     }
 
     private static SceneObject? ReceiverAbove(SceneObject? target)

@@ -7,6 +7,8 @@ public sealed class Button : Component
 {
     private const float PressSeconds = 0.08f;
 
+    private static readonly PerRun<List<Button>> live = new(() => []);
+
     private Image? image;
     private bool isHeld;
     private bool isOver;
@@ -44,19 +46,33 @@ public sealed class Button : Component
 
     protected internal override void OnFrame()
     {
-        var canBePressed = CanBePressed;
-        var isDown = isHeld && isOver && canBePressed;
-        if (Image is { } shown)
-            shown.StateSprite = !canBePressed ? Looks.Disabled : isDown ? Looks.Pressed : isOver ? Looks.Highlighted : null;
         var step = World.Current.Time.RealDelta / PressSeconds;
-        Sink(Math.Clamp(depth + (isDown ? step : -step), 0, 1));
+        Sink(Math.Clamp(depth + (isHeld && isOver && CanBePressed ? step : -step), 0, 1));
     }
+
+    protected internal override void OnEnabled() => live.Value!.Add(this);
 
     protected internal override void OnDisabled()
     {
+        live.Value!.Remove(this);
         isHeld = isOver = false;
         Sink(0);
+        if (Image is { } shown)
+            shown.StateSprite = null;
     }
+
+    /// <summary>Just before drawing, so that a button that appears never shows the picture of another state first.</summary>
+    internal static void ShowStates()
+    {
+        foreach (var button in live.Value!)
+        {
+            if (button.Image is { } shown)
+                shown.StateSprite = button.StateSprite;
+        }
+    }
+
+    private Sprite? StateSprite =>
+        !CanBePressed ? Looks.Disabled : isHeld && isOver ? Looks.Pressed : isOver ? Looks.Highlighted : null;
 
     /// <summary>Scales by the change only, so that it goes along with whatever else moves the button.</summary>
     private void Sink(float to)

@@ -87,6 +87,8 @@ public sealed class ScrollView : Component
 
     protected internal override void OnPointerUp(PointerEvent pointer) => isHeld = false;
 
+    protected internal override void OnDisabled() => (isHeld, speed) = (false, Vector2.Zero);
+
     protected internal override void OnFrame()
     {
         if (isHeld || speed == Vector2.Zero)

@@ -98,4 +98,34 @@ public class PressTests : WorldTest
         it.Object.MakeRect().SizeDelta = new Vector2(200, 100);
         return it;
     }
+
+    [Fact]
+    public void A_button_that_appears_shows_its_state_at_once()
+    {
+        var picture = new Picture(1, 1) { [0, 0] = new Color(1, 0, 0) };
+        button.Looks = new ButtonLooks(null, null, null, Disabled: new Sprite(picture));
+        button.Interactable = false;
+        button.Object.SetActive(false);
+        button.Object.SetActive(true);
+        Assert.Equal(new Color(1, 0, 0), World.Capture()[540, 960]);
+        button.Enabled = false;
+        Assert.Equal(Color.White, World.Capture()[540, 960]);
+    }
+
+    [Fact]
+    public void A_canvas_in_a_list_is_touched_only_where_it_is_seen()
+    {
+        var view = Widget<ScrollView>("view");
+        var inner = new SceneObject("inner", view.Object).Add<Canvas>(it => it.SortingLayer = 1);
+        var large = new SceneObject("large", inner.Object);
+        large.Add<Label>();
+        large.Add<Image>();
+        large.Rect!.SizeDelta = new Vector2(1000);
+        large.Add<Button>().Clicked.Add(() => clicks++);
+        Test.Step();
+        Test.Click(centre);
+        Assert.Equal(1, clicks);
+        Test.Click(centre + new Vector2(0, 200));
+        Assert.Equal(1, clicks);
+    }
 }
