@@ -35,8 +35,9 @@ public static partial class GameScene
         var offers = buttons.tieButton.Object.Add<TieButtonCounter>();
         offers.drawButton = buttons.tieButton;
         offers.canGroupDrawButton = buttons.tieButton.Object.Add<CanvasGroup>();
-        offers.tieAnimator = BuildOffers(buttons.tieButton.Object, new Vector2(0, -4), [Count(3), Count(2), Count(1), Count(0)]);
-        offers.tieAnimator.Object.LocalScale = new Vector3(0.6f, 0.6f, 1);
+        offers.tieAnimator = BuildOffers(buttons.tieButton.Object, new Vector2(88, -66), [Count(3), Count(2), Count(1), Count(0)]);
+        offers.tieAnimator.Object.LocalScale = new Vector3(0.5f, 0.5f, 1);
+        offers.tieAnimator.Object.LocalRotation = Rotation.AboutZ(90);
         offers.tieAnimator.Transitions = [Counted(1), Counted(2), Counted(3)];
         screen.tieBtnCounter = offers;
 
