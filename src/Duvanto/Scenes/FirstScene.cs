@@ -35,6 +35,10 @@ public static class FirstScene
         loader.loadingPanel = Make.Box("LoadingPanel", root);
         Make.Background(loader.loadingPanel);
         loader.loadingText = BuildText(loader.loadingPanel);
+
+        var veil = Make.Background(Make.Canvas("Veil", order: AboveAllScreens - 1));
+        veil.Color = Color.White.WithAlpha(0);
+        veil.Object.Add<Veil>().Over = loader.loadingPanel;
     }
 
     private static Label BuildText(SceneObject panel)

@@ -9,6 +9,9 @@ namespace Duvanto;
 public static partial class StartScene
 {
     private const float ButtonWidth = 680;
+    private const int Discs = 5;
+    private const float DiscScale = 1.5f;
+    private const float DiscPitch = 176;
     private const int Buttons = 1;
 
     public static void Build(Scene scene)
@@ -34,7 +37,32 @@ public static partial class StartScene
         var slogan = Make.Label("Slogan", body, "").Translated(texts, SLOGAN_KEY);
         slogan.Color = Theme.QuietText;
         slogan.Rect.Place(Theme.Centre, new Vector2(0, 420), new Vector2(900, 60));
-        Make.Picture("Discs", body, "Pictures/Logo/turning").Rect.Place(Theme.Centre, new Vector2(0, 200), new Vector2(900, 300));
+
+        var row = Make.Box("Discs", body);
+        row.Rect!.Place(Theme.Centre, new Vector2(0, 210), Vector2.Zero);
+        var prefix = $"piece_duvanto{(int)PrefsManager.Instance.StoneSet + 1}_";
+        var clips = Resources.Clips("Pictures/Discs/clips", prefix);
+        var wave = row.Add<DiscWave>();
+        (wave.ToBlack, wave.ToWhite) = (prefix + "A-to-B", prefix + "B-to-A");
+        Clip[] turns = [clips[wave.ToBlack], clips[wave.ToWhite]];
+        for (var i = 0; i < Discs; i++)
+        {
+            var disc = Make.Box("Disc", row);
+            disc.Rect!.Place(Theme.Centre, new Vector2((i - (Discs - 1) / 2f) * DiscPitch, 0), Vector2.Zero);
+            wave.Discs.Add(disc);
+            Part("Shadow", disc, Array.ConvertAll(turns, clip => new Clip(clip.Name, clip.Shadows, clip.FrameSeconds)));
+            Part("Top", disc, turns);
+        }
+
+        // A disc at rest looks like one that has just been turned to white.
+        static void Part(string name, SceneObject disc, Clip[] turns)
+        {
+            var image = Make.Box(name, disc).Add<Image>();
+            image.IsTouchTarget = false;
+            image.Sprite = turns[1].Frames[^1];
+            image.Rect.Place(Theme.Centre, Vector2.Zero, image.PreferredSize * DiscScale);
+            image.Object.Add<SpriteClips>().Clips = [new Clip("rest", [image.Sprite]), .. turns];
+        }
     }
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)
