@@ -26,6 +26,7 @@ def main():
             "fontColors": ["#ffffff", QUIET_TEXT[skin], ON_ACCENT, ACCENT, GOOD, BAD],
             "spriteSets": {
                 "normalButton": looks("button-" + skin),
+                "toolButton": {"default": f"Pictures/Interface/button-{skin}", "pressed": f"Pictures/Interface/button-{skin}-pressed"},
                 "primaryButton": looks("button-primary"),
                 "roundButton": looks("round-" + skin),
                 "roundPrimaryButton": looks("round-primary"),

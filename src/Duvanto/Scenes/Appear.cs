@@ -22,7 +22,11 @@ public sealed class Appear : Component
     public float From { get; set; } = 0.94f;
 
     /// <summary>Lets it fade out in that time. Whoever asks for it hides the object then.</summary>
-    public void Leave(float seconds) => secondsToLeave = seconds;
+    public void Leave(float seconds)
+    {
+        secondsToLeave = seconds;
+        shown = MathF.Sqrt(group!.Alpha);
+    }
 
     protected override void OnEnabled()
     {
@@ -52,9 +56,9 @@ public sealed class Appear : Component
 
     private void Show()
     {
-        // Quick at first, soft at the end.
+        // Quick at first, soft at the end, both ways.
         var rest = 1 - Math.Max(0, shown);
-        var share = 1 - rest * rest * rest;
+        var share = secondsToLeave > 0 ? shown * shown : 1 - rest * rest * rest;
         group!.Alpha = share;
         var next = From + (1 - From) * share;
         Object.LocalScale *= new Vector3(next / scale, next / scale, 1);

@@ -24,7 +24,7 @@ public static partial class GameScene
         (buttons.menuButton, words.menuBtnLabel) = Build("Menu", "menu", GAME_MENU_BTN_KEY);
         (buttons.newGameButton, words.newGameBtnLabel) = Build("New", "new", GAME_NEW_GAME_BTN_KEY);
         (buttons.undoButton, words.undoBtnLabel) = Build("Undo", "undo", GAME_UNDO_KEY);
-        (buttons.tieButton, words.drawBtnLabel) = Build("Draw", "draw", TIE_SENTENCE_KEY);
+        (buttons.tieButton, words.drawBtnLabel) = Build("Draw", "draw", TIE_SENTENCE_KEY, "normalButton");
         buttons.menuButton.Clicked.Bind(screen.OnMenuButtonClick);
         buttons.newGameButton.Clicked.Bind(screen.OnNewGameButtonClick);
         buttons.undoButton.Clicked.Bind(screen.OnUndoClick);
@@ -46,9 +46,9 @@ public static partial class GameScene
         static ClipTransition Counted(int used) =>
             new(null, $"offers_{TieCounter.MAX_USE_LIMIT - used}", TieCounter.TRANSITION_ANIM_PARAM, used);
 
-        (Button Button, Label Word) Build(string name, string icon, LanguageKeyConstants.KeyName key)
+        (Button Button, Label Word) Build(string name, string icon, LanguageKeyConstants.KeyName key, string look = "toolButton")
         {
-            var button = Make.ToolButton(name, row, icon, name).Translated(screen.translator!, key, ButtonTexts);
+            var button = Make.ToolButton(name, row, icon, name, look).Translated(screen.translator!, key, ButtonTexts);
             button.Object.Rect!.Size = topButtonSize;
             return (button, button.Object.Child("Text")!.Get<Label>()!);
         }

@@ -25,8 +25,8 @@ public static partial class Make
         return button;
     }
 
-    /// <summary>A button with an icon above its word, for a row of tools.</summary>
-    public static Button ToolButton(string name, SceneObject parent, string icon, string text, string look = "normalButton")
+    /// <summary>A button with an icon above its word, for a row of tools. Its usual look doesn't change while a dialog locks it.</summary>
+    public static Button ToolButton(string name, SceneObject parent, string icon, string text, string look = "toolButton")
     {
         var button = Button(name, parent, text, look);
         var label = button.Object.Child("Text")!.Get<Label>()!;
