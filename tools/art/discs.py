@@ -17,6 +17,8 @@ TURN_FRAMES = 11
 TURN_SECONDS = 0.03
 RISE_FRAMES = 10
 RISE_SECONDS = 0.04
+LEVELS = 9                                            # of height above the board; a disc leaves its tray at the fifth
+FLIGHT_FRAMES = 24
 
 SETS = {
     1: dict(name="plastic", white="#f1efe9", black="#26292e", half=12.5, edge=6.5),
@@ -194,10 +196,10 @@ def shadow(name, lift, pose, canvas=SHADOW_CANVAS, half=13):
     svg = Svg(canvas, canvas, origin=(canvas / 2, canvas / 2))
     k = pose.scale
     blur = 5 + 15 * lift
-    drop = 5.5 + 17 * lift
+    drop = 5.5 + 20 * lift
     rx = (math.hypot(R * pose.c, half * pose.s) * k) + blur * 0.55
     ry = R * k + blur * 0.55
-    strength = 0.58 - 0.26 * lift
+    strength = 0.58 / (1 + 0.55 * lift)
     core = 1 - blur * 1.35 / ry
     stops = [(0, "#000000", strength), (core, "#000000", strength), (core + (1 - core) * 0.35, "#000000", strength * 0.66),
              (core + (1 - core) * 0.7, "#000000", strength * 0.2), (1, "#000000", 0)]
@@ -218,6 +220,12 @@ def ease(t):
     return t * t * (3 - 2 * t)
 
 
+def flight():
+    """The levels of a thrown disc: up from where it left its tray, down ever faster, and on the board at the end."""
+    heights = [1 + 4 * t - 5 * t * t for t in ((i + 1) / FLIGHT_FRAMES for i in range(FLIGHT_FRAMES))]
+    return [min(round(h * 5), LEVELS) for h in heights]
+
+
 def main():
     turn = []                                             # (frame, degrees from the white face, lift)
     for i in range(1, TURN_FRAMES + 1):
@@ -227,7 +235,7 @@ def main():
     for i in range(1, RISE_FRAMES + 1):
         t = i / RISE_FRAMES
         rise.append((i, 90 * (1 - ease(t)), TRAY_SCALE + (1.1 - TRAY_SCALE) * ease(min(1, t * 1.15)), min(1, t * 1.2)))
-    settle = [(1, 1.075, 0.7), (2, 1.035, 0.33), (3, 1.01, 0.08)]
+    lifted = [(i, 1 + 0.02 * i, i / 5) for i in range(1, LEVELS + 1)]
 
     shadow("rest", 0, Pose(), 128)
     tray_shadow("side", 1)
@@ -236,8 +244,8 @@ def main():
         shadow(f"turn-{i:02}", lift * 0.8, Pose(degrees if degrees <= 90 else 180 - degrees, 1 + 0.10 * lift))
     for i, degrees, size, lift in rise:
         shadow(f"rise-{i:02}", lift, Pose(degrees, size))
-    for i, size, lift in settle:
-        shadow(f"settle-{i:02}", lift, Pose(0, size))
+    for i, size, lift in lifted:
+        shadow(f"lifted-{i:02}", lift, Pose(0, size), 232)
 
     clips = {}
     for number in SETS:
@@ -247,8 +255,8 @@ def main():
             Disc(number, face, Pose(), plain=True).save("plain-" + face)
             for i, degrees, size, lift in rise:
                 Disc(number, face, Pose(degrees, size), -1 if face == "white" else 1).save(f"rise-{face}-{i:02}")
-            for i, size, lift in settle:
-                Disc(number, face, Pose(0, size)).save(f"settle-{face}-{i:02}")
+            for i, size, lift in lifted:
+                Disc(number, face, Pose(0, size)).save(f"lifted-{face}-{i:02}")
         Disc(number, "white", Pose(90), -1, (40, CANVAS)).save("side")
         Disc(number, "white", Pose(90, TRAY_SCALE), -1, (30, 96)).save("tray")
         for i, degrees, lift in turn:
@@ -269,12 +277,10 @@ def main():
         clip("idle_tray", 0.1, ["tray"], ["tray"])
         for letter, face, other in (("A", "white", "black"), ("B", "black", "white")):
             ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
-            downs = [f"settle-{face}-{i:02}" for i, *_ in settle]
-            hold = 7
             clip("idle-" + letter, 0.1, [face], ["rest"])
-            clip("move-" + letter, RISE_SECONDS, downs + [face], [f"settle-{i:02}" for i, *_ in settle] + ["rest"])
-            clip("tray-to-" + letter, RISE_SECONDS, ups + ups[-1:] * hold + downs + [face],
-                 [f"rise-{i:02}" for i, *_ in rise] + [f"rise-{RISE_FRAMES:02}"] * hold + [f"settle-{i:02}" for i, *_ in settle] + ["rest"])
+            clip("tray-to-" + letter, RISE_SECONDS, ups, [f"rise-{i:02}" for i, *_ in rise])
+            clip("move-" + letter, RISE_SECONDS, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
+                 [f"lifted-{i:02}" if i else "rest" for i in flight()])
         clip("A-to-B", TURN_SECONDS, turns + ["black"], turns + ["rest"])
         clip("B-to-A", TURN_SECONDS, turns[::-1] + ["white"], turns[::-1] + ["rest"])
     (PICTURES / "Discs" / "clips.json").write_text(json.dumps(clips, indent=1) + "\n")

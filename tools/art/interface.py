@@ -194,6 +194,14 @@ def hint():
     save(svg, "hint")
 
 
+def touch():
+    """Around the place where the held finger would put a disc."""
+    svg = Svg(120, 120, origin=(60, 60))
+    svg.ellipse(0, 0, 52, 52, svg.radial(0, 0, 52, [(0, ACCENT, 0.05), (0.6, ACCENT, 0.16), (0.95, ACCENT, 0.38), (1, ACCENT, 0)]))
+    svg.ellipse(0, 0, 49, 49, "none", f' stroke="{shade(ACCENT, 0.3)}" stroke-width="3.5"')
+    save(svg, "touch")
+
+
 def shadow():
     svg = Svg(160, 160)
     soft_shadow(svg, 40, 40, 80, 80, 28, 36, 6, 0.62)
@@ -265,6 +273,7 @@ def main():
     player_bar()
     portraits()
     hint()
+    touch()
     shadow()
     particles()
     badge()
