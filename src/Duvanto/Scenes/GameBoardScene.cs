@@ -15,7 +15,7 @@ public static class GameBoardScene
     {
         Show(new SceneObject("Background", content), "background", GameLayers.Table, 0);
         screen.board = BuildBoard(new SceneObject("Board", content));
-        screen.gameTouchDetector = new SceneObject("Touch", content).Add<ZelGameTouchDetector>(it => it.gameSceneController = screen);
+        screen.gameTouchDetector = BuildTouch(new SceneObject("Touch", content), screen);
         screen.pawnManager = BuildPawns(new SceneObject("Pawns", content), screen);
         screen.hintManager = BuildHints(new SceneObject("Hints", content), screen);
     }
@@ -26,6 +26,13 @@ public static class GameBoardScene
         var spot = new SceneObject("TouchSpot", Holder(it)) { Tag = "TouchSpot" };
         spot.Add<CircleCollider>(area => (area.Radius, area.IsTouchSpot) = (TouchRadius, true));
         return it.Add<ZelBoard>(board => board.touchSpotTemplate = spot.Add<ZelTouchSpot>());
+    }
+
+    private static ZelGameTouchDetector BuildTouch(SceneObject it, ZelGameSceneController screen)
+    {
+        var detector = it.Add<ZelGameTouchDetector>(touch => touch.gameSceneController = screen);
+        it.Add<TouchLight>(glow => (glow.detector, glow.light) = (detector, BuildLight("Light", it, "touch", order: 3)));
+        return detector;
     }
 
     private static ZelPawnManager BuildPawns(SceneObject it, ZelGameSceneController screen)
@@ -79,16 +86,23 @@ public static class GameBoardScene
 
     private static ZelHintManager BuildHints(SceneObject it, ZelGameSceneController screen)
     {
-        var hint = new SceneObject("Hint", Holder(it));
-        var light = hint.Add<SpriteRenderer>();
-        light.Sprite = Resources.Sprite("Pictures/Interface/hint");
-        (light.SortingLayer, light.SortingOrder) = (GameLayers.Table, 2);
-        return it.Add<ZelHintManager>(hints =>
+        var templates = Holder(it);
+        var hints = it.Add<ZelHintManager>(hints =>
         {
             hints.gameSceneController = screen;
-            hints.hintMoveTemplate = hint.Add<ZelHintMove>();
+            hints.hintMoveTemplate = new SceneObject("Hint", templates).Add<ZelHintMove>();
         });
+        it.Add<HintLights>(lights => (lights.hints, lights.lightTemplate) = (hints, BuildLight("Light", templates, "hint", order: 2)));
+        return hints;
     }
+
+    private static SpriteRenderer BuildLight(string name, SceneObject parent, string picture, int order) =>
+        new SceneObject(name, parent).Add<SpriteRenderer>(it =>
+        {
+            it.Sprite = Resources.Sprite($"Pictures/Interface/{picture}");
+            it.Color = Color.White.WithAlpha(0);
+            (it.SortingLayer, it.SortingOrder) = (GameLayers.Table, order);
+        });
 
     /// <summary>Switched off, so that the templates below it do nothing; on themselves, so that their copies do.</summary>
     private static SceneObject Holder(SceneObject parent) => new("Templates", parent, active: false);

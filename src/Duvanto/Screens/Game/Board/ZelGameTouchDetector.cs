@@ -20,6 +20,9 @@ public partial class ZelGameTouchDetector : Component
     /// <summary>Logs everything that lies below the pointer when it goes down.</summary>
     public bool debugAllTouchedObjects;
 
+    /// <summary>The pointer went down on the board and has not been released yet.</summary>
+    public bool IsPressed { get; private set; }
+
     /// <summary>One step of polling; called once a frame while the board may be touched.</summary>
     public void ManagePlayerTouch()
     {
@@ -42,9 +45,13 @@ public partial class ZelGameTouchDetector : Component
         return spot;
     }
 
+    /// <summary>The cell below the pointer.</summary>
+    public ZelTouchSpot? GetTouchedSpot() => CircleCollider.At(PointerInWorld()) is { } touched ? SpotOf(touched) : null;
+
     private void ManageTouchDown()
     {
         Debug("ManageTouchDown");
+        IsPressed = true;
         Vector2 point = PointerInWorld();
         if (debugAllTouchedObjects)
             DebugAllTouchedObject();
@@ -57,6 +64,7 @@ public partial class ZelGameTouchDetector : Component
     private void ManageTouchEnd()
     {
         Debug("ManageTouchEnd");
+        IsPressed = false;
         Vector2 point = PointerInWorld();
         gameSceneController.PlayerTouchEndSystem(point.X, point.Y);
     }

@@ -97,6 +97,7 @@ public partial class ZelPawnManager : Component
         };
         // Its copies take the names along.
         template.SetAnimationsNames();
+        PrepareClips(template);
         CreatePawns(template, whitePawnList, ZelField.BoardValue.WHITE, bottomPawnPositionsTab);
         CreatePawns(template, blackPawnList, ZelField.BoardValue.BLACK, upperPawnPositionsTab);
     }
@@ -129,6 +130,18 @@ public partial class ZelPawnManager : Component
             return state.GetMyPawnColor(infos);
         Debug("GetMyPawnColor: state or infos is null");
         return PawnColor.UNDEFINED_PAWN;
+    }
+
+    /// <summary>Renders the clips' pictures aside, so that the first disc doesn't wait for them on its way.</summary>
+    private static void PrepareClips(ZelPawn template)
+    {
+        SpriteClips clips = template.Object.GetBelow<SpriteClips>(inactiveToo: true)!;
+        Picture[] pictures = [.. clips.Clips.SelectMany(clip => clip.Frames.Concat(clip.Shadows)).Select(frame => frame.Picture).Distinct()];
+        Task.Run(() =>
+        {
+            foreach (Picture picture in pictures)
+                picture.Prepare();
+        });
     }
 
     private void CreatePawns(ZelPawn template, List<ZelPawn> pawns, ZelField.BoardValue face, Vector2[] places)
