@@ -199,7 +199,7 @@ internal sealed class StampStore
             var (look, image, version) = done;
             var entry = EntryOf(look);
             entry.Wishes.RemoveAll(wish => wish.Width == image.Width && wish.Height == image.Height);
-            if (version == entry.Version)
+            if (version == entry.Version && !entry.Stamps.Exists(stamp => stamp.Width == image.Width && stamp.Height == image.Height))
                 entry.Stamps.Add(new Stamp(image) { LastSeen = frame });
         }
     }
