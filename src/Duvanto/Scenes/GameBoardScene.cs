@@ -20,6 +20,17 @@ public static class GameBoardScene
         screen.hintManager = BuildHints(new SceneObject("Hints", content), screen);
     }
 
+    /// <summary>Lets a worker render the large pictures, so that the first match doesn't begin with a pause.</summary>
+    public static void Prepare()
+    {
+        Picture?[] pictures = [.. new[] { "board", "tray" }.Select(name => SkinsManager.instance?.GetSprite(name)?.Picture)];
+        Task.Run(() =>
+        {
+            foreach (var picture in pictures)
+                picture?.Prepare();
+        });
+    }
+
     private static ZelBoard BuildBoard(SceneObject it)
     {
         Show(new SceneObject("Picture", it), "board", GameLayers.Table, 1);

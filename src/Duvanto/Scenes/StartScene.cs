@@ -30,6 +30,7 @@ public static partial class StartScene
         BuildButtons(body, texts, menu);
         BuildStartPopUp(it, menu);
         BuildQuestions(it, texts, menu);
+        it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
     }
 
     private static void BuildPicture(SceneObject body, TranslationApplyScript texts)
