@@ -32,18 +32,18 @@ public static class SummaryScene
 
     private static void BuildResult(SceneObject body, ZelSummarySceneController summary)
     {
-        summary.myPlayerAvatar = BuildAvatar(body, "MyAvatar", new Vector2(0, 720), 240, ResourceSize.LARGE);
+        summary.myPlayerAvatar = BuildAvatar(body, "MyAvatar", new Vector2(0, 690), 250, ResourceSize.LARGE);
         summary.winnerText = Make.Label("Result", body, "", Theme.TitleSize, bold: true);
-        summary.winnerText.Rect.Place(Theme.Centre, new Vector2(0, 530), new Vector2(Width, 100));
+        summary.winnerText.Rect.Place(Theme.Centre, new Vector2(0, 490), new Vector2(Width, 100));
         summary.descWinnerText = Make.Label("Reason", body, "");
         summary.descWinnerText.Color = Theme.QuietText;
-        summary.descWinnerText.Rect.Place(Theme.Centre, new Vector2(0, 452), new Vector2(Width, 60));
+        summary.descWinnerText.Rect.Place(Theme.Centre, new Vector2(0, 412), new Vector2(Width, 60));
     }
 
     private static void BuildPlayers(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
         var panel = Make.Panel("Players", body).Object;
-        panel.Rect!.Place(Theme.Centre, new Vector2(0, 190), new Vector2(Width, 380));
+        panel.Rect!.Place(Theme.Centre, new Vector2(0, 160), new Vector2(Width, 380));
         (summary.firstPlayerAvatar, summary.firstPlayerName, summary.firstCountryName) = Player("First", -1);
         (summary.secondPlayerAvatar, summary.secondPlayerName, summary.secondCountryName) = Player("Second", 1);
 
@@ -72,6 +72,9 @@ public static class SummaryScene
         var picture = Make.Box(name, parent).Add<RawImage>();
         picture.IsTouchTarget = false;
         picture.Rect.Place(Theme.Centre, place, new Vector2(size));
+        // The frame's picture surrounds an avatar of 152.
+        var frame = Make.Picture("Frame", picture.Object, "Pictures/Interface/portrait-frame");
+        frame.Rect.Place(Theme.Centre, Vector2.Zero, frame.PreferredSize * size / 152);
         picture.Object.Add<SummaryPlayerAvatar>(avatar => (avatar.mainImage, avatar.maskSize) = (picture, maskSize));
         return picture;
     }
@@ -95,7 +98,7 @@ public static class SummaryScene
         SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary, ZelSummarySceneTranslator fixedTexts)
     {
         var panel = Make.Panel("Statistics", body).Object;
-        panel.Rect!.Place(Theme.Centre, new Vector2(0, -270), new Vector2(Width, 460));
+        panel.Rect!.Place(Theme.Centre, new Vector2(0, -300), new Vector2(Width, 460));
         fixedTexts.offlineAllGamesLabel = Caption(0, STATS_OFFLINE_GAMES_PLAYED_KEY);
         summary.offlineGamesPlayedValueText = Value(0, Width - 60);
         fixedTexts.offlineWonGamesLabel = Caption(1, STATS_OFFLINE_GAMES_WON_KEY);
@@ -139,7 +142,7 @@ public static class SummaryScene
         Button Button(string name, LanguageKeyConstants.KeyName key, string look, int side)
         {
             var button = Make.Button(name, body, "", look).Translated(texts, key, Buttons);
-            button.Object.Rect!.Place(Theme.Centre, new Vector2(side * 225, -640), new Vector2(426, Theme.ButtonHeight));
+            button.Object.Rect!.Place(Theme.Centre, new Vector2(side * 225, -680), new Vector2(426, Theme.ButtonHeight));
             return button;
         }
     }
