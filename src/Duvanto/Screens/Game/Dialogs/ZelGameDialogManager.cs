@@ -42,6 +42,7 @@ public class ZelGameDialogManager : Component
 
     public void CloseDialog()
     {
+        isAnswered = true;
         if (!IsLive)
         {
             Hide();
