@@ -279,6 +279,8 @@ def main():
             ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
             clip("idle-" + letter, 0.1, [face], ["rest"])
             clip("tray-to-" + letter, RISE_SECONDS, ups, [f"rise-{i:02}" for i, *_ in rise])
+            clip(letter + "-to-tray", 0.023, [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
+                 ["lifted-02", "lifted-04"] + [f"rise-{i:02}" for i, *_ in rise[::-1]] + ["tray"])
             clip("move-" + letter, RISE_SECONDS, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
                  [f"lifted-{i:02}" if i else "rest" for i in flight()])
         clip("A-to-B", TURN_SECONDS, turns + ["black"], turns + ["rest"])

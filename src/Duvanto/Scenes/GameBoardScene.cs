@@ -83,6 +83,8 @@ public static class GameBoardScene
             [
                 new ClipTransition(Named("tray-to-A"), Named("move-A"), ZelPawn.FlyingParameter, 1),
                 new ClipTransition(Named("tray-to-B"), Named("move-B"), ZelPawn.FlyingParameter, 1),
+                new ClipTransition(Named("A-to-tray"), Named("idle_tray")),
+                new ClipTransition(Named("B-to-tray"), Named("idle_tray")),
             ];
             clips.Shadow = shadow;
         });

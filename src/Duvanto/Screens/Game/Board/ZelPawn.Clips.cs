@@ -19,6 +19,8 @@ public partial class ZelPawn
     public string ANIMATION_MOVE_BLACK = "piece_duvanto{0}_move-B";
     public string ANIMATION_TRAY_TO_BLACK = "piece_duvanto{0}_tray-to-B";
     public string ANIMATION_MOVE_BLACK_TO_WHITE = "piece_duvanto{0}_B-to-A";
+    public string ANIMATION_WHITE_TO_TRAY = "piece_duvanto{0}_A-to-tray";
+    public string ANIMATION_BLACK_TO_TRAY = "piece_duvanto{0}_B-to-tray";
 
     public SpriteClips? animatorPawn { get; private set; }
 
@@ -42,6 +44,8 @@ public partial class ZelPawn
         PutIn(ref ANIMATION_MOVE_BLACK);
         PutIn(ref ANIMATION_TRAY_TO_BLACK);
         PutIn(ref ANIMATION_MOVE_BLACK_TO_WHITE);
+        PutIn(ref ANIMATION_WHITE_TO_TRAY);
+        PutIn(ref ANIMATION_BLACK_TO_TRAY);
 
         void PutIn(ref string name)
         {
@@ -77,6 +81,9 @@ public partial class ZelPawn
         logger.Debug("PlayMovePawnFromTrayAnimation");
         animatorPawn!.Play(IsBlack ? ANIMATION_TRAY_TO_BLACK : ANIMATION_TRAY_TO_WHITE);
     }
+
+    /// <summary>The way back, when its placement is undone.</summary>
+    public void PlayReturnToTrayAnimation() => animatorPawn!.Play(IsBlack ? ANIMATION_BLACK_TO_TRAY : ANIMATION_WHITE_TO_TRAY);
 
     public void EnabledAnimator() => animatorPawn!.Enabled = true;
 

@@ -8,7 +8,7 @@ namespace QuilloZel.Pawns;
 /// <summary>The disc's way to its cell. It goes straight and evenly; what one sees of it sets off and arrives softly.</summary>
 public partial class ZelPawn
 {
-    private const float GlideSeconds = 0.25f;
+    private const float GlideSeconds = 0.3f;
 
     private Vector3 flightStart;
     private Vector3 glideOffset;
@@ -66,9 +66,11 @@ public partial class ZelPawn
     {
         glideOffset = pawnRenderer.Object.Position - place;
         Object.Position = place;
-        glideLeft = glideOffset == Vector3.Zero || animatorPawn is not { Enabled: true } ? 0 : GlideSeconds;
-        if (glideLeft > 0)
-            pawnRenderer.Object.Position = place + glideOffset;
+        if (animatorPawn is not { Enabled: true } || glideOffset.Length() < 0.01f)
+            return;
+        glideLeft = GlideSeconds;
+        pawnRenderer.Object.Position = place + glideOffset;
+        SetFlyingPawnLayer();
     }
 
     public void FinishNormalMove()
@@ -122,6 +124,8 @@ public partial class ZelPawn
     {
         glideLeft = Math.Max(0, glideLeft - Time.Delta);
         pawnRenderer.Object.Position = Object.Position + glideOffset * Soften(glideLeft / GlideSeconds);
+        if (glideLeft == 0)
+            SetPawnLayer();
     }
 
     /// <summary>Slow at both ends, but never standing still.</summary>

@@ -34,8 +34,9 @@ public partial class ZelPawnManager
         }
     }
 
-    private void ShowOnBoard(ZelPawn pawn)
+    private void ShowOnBoard(ZelPawn pawn, ZelField.BoardValue face)
     {
+        pawn.SetColorMode(face);
         pawn.SetActivePawnForm(true);
         if (!animationIsOff)
             pawn.PlayIdleAnimationMode();
@@ -56,8 +57,7 @@ public partial class ZelPawnManager
                     continue;
                 pawn.Object.Position = PlaceOf(x, y);
                 PutOnCell(pawn, x, y);
-                pawn.SetColorMode(face);
-                ShowOnBoard(pawn);
+                ShowOnBoard(pawn, face);
             }
         }
     }
@@ -76,27 +76,19 @@ public partial class ZelPawnManager
         Debug("HistoryPawn: CurrentIndeX: {0} CurrentIndexY: {1}, pawnSymbol: {2}, pawnState: {3}",
             record.currentIndexBoardX, record.currentIndexBoardY, record.logicSymbol, record.currentPawnState);
         pawn.DisabledMove();
-        bool staysOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
-        if (!IsOnBoard(record.currentIndexBoardX, record.currentIndexBoardY))
-        {
-            pawn.GlideTo(record.pawnPosition);
-            pawn.SetColorMode(record.logicSymbol);
-            ShowInTray(pawn);
-        }
+        bool wasOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
+        bool isOnBoard = IsOnBoard(record.currentIndexBoardX, record.currentIndexBoardY);
+        pawn.GlideTo(isOnBoard ? PlaceOf(record.currentIndexBoardX, record.currentIndexBoardY) : record.pawnPosition);
+        // Discs turn back and return to their trays rather than change at once.
+        if (!animationIsOff && wasOnBoard && isOnBoard && pawn.LogicSymbol != record.logicSymbol)
+            pawn.PlayTurnToOppositeColorAnimation();
+        else if (!animationIsOff && wasOnBoard && !isOnBoard)
+            pawn.PlayReturnToTrayAnimation();
+        else if (isOnBoard)
+            ShowOnBoard(pawn, record.logicSymbol);
         else
-        {
-            pawn.GlideTo(PlaceOf(record.currentIndexBoardX, record.currentIndexBoardY));
-            if (staysOnBoard && !animationIsOff && pawn.LogicSymbol != record.logicSymbol)
-            {
-                // It turns back rather than change at once.
-                pawn.PlayTurnToOppositeColorAnimation();
-            }
-            else
-            {
-                pawn.SetColorMode(record.logicSymbol);
-                ShowOnBoard(pawn);
-            }
-        }
+            ShowInTray(pawn, record.logicSymbol);
+        pawn.LogicSymbol = record.logicSymbol;
         pawn.Object.SetActive(record.isActive);
         (pawn.currentIndexBoardX, pawn.currentIndexBoardY) = (record.currentIndexBoardX, record.currentIndexBoardY);
         pawn.CurrentPawnState = record.currentPawnState;

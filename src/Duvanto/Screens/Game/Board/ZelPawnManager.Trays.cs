@@ -131,13 +131,13 @@ public partial class ZelPawnManager
             LayInTray(pawn, slots[k]);
             pawn.Object.SetActive(true);
             pawn.SetPawnLayer();
-            pawn.SetColorMode(face);
-            ShowInTray(pawn);
+            ShowInTray(pawn, face);
         }
     }
 
-    private void ShowInTray(ZelPawn pawn)
+    private void ShowInTray(ZelPawn pawn, ZelField.BoardValue face)
     {
+        pawn.SetColorMode(face);
         if (animationIsOff)
             pawn.SetActivePawnForm(false);
         else
