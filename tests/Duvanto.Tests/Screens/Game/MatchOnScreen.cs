@@ -7,7 +7,7 @@ namespace Duvanto.Tests.Screens.Game;
 /// <summary>A test that plays on the real game screen, by touch, from the program's first scene on.</summary>
 public abstract class MatchOnScreen : WorldTest
 {
-    protected MatchOnScreen()
+    protected MatchOnScreen(WorldOptions? options = null) : base(options)
     {
         Log.Threshold = LogLevel.Warning;
         GameScenes.Define();

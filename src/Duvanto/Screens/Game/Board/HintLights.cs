@@ -18,13 +18,13 @@ public sealed class HintLights : Component
     {
         if (lights.Count != hints.hintTab.Length)
             MakeLights();
-        foreach ((ZelHintMove hint, SpriteRenderer light) in lights)
+        foreach (var (hint, light) in lights)
         {
             float target = hint.Object.ActiveSelf ? 1 : 0;
-            float shown = light.Color.A;
+            var shown = light.Color.A;
             if (shown == target)
                 continue;
-            float step = Time.Delta / Seconds;
+            var step = Time.Delta / Seconds;
             shown = target > shown ? Math.Min(1, shown + step) : Math.Max(0, shown - step);
             light.Color = light.Color.WithAlpha(shown);
             light.Object.LocalScale = hint.Object.LocalScale * (SmallestSize + (1 - SmallestSize) * shown);
@@ -33,14 +33,14 @@ public sealed class HintLights : Component
 
     private void MakeLights()
     {
-        foreach ((_, SpriteRenderer light) in lights)
+        foreach (var (_, light) in lights)
             light.Object.Destroy();
         lights.Clear();
-        foreach (ZelHintMove hint in hints.hintTab)
+        foreach (var hint in hints.hintTab)
         {
-            SceneObject it = lightTemplate.Object.Copy(Object);
+            var it = lightTemplate.Object.Copy(Object);
             it.Position = hint.Object.Position;
-            SpriteRenderer light = it.Get<SpriteRenderer>()!;
+            var light = it.Get<SpriteRenderer>()!;
             light.Color = light.Color.WithAlpha(0);
             lights.Add((hint, light));
         }

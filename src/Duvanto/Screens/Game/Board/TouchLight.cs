@@ -16,10 +16,10 @@ public sealed class TouchLight : Component
 
     protected override void OnFrame()
     {
-        ZelTouchSpot? spot = detector is { IsPressed: true, GlobalTouchEnabled: true } ? detector.GetTouchedSpot() : null;
+        var spot = detector is { IsPressed: true, GlobalTouchEnabled: true } ? detector.GetTouchedSpot() : null;
         if (spot != touched)
             Follow(spot);
-        float step = Time.Delta / Seconds;
+        var step = Time.Delta / Seconds;
         light.Color = light.Color.WithAlpha(Math.Clamp(light.Color.A + (isLegal ? step : -step), 0, 1));
     }
 

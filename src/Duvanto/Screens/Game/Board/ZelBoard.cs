@@ -27,14 +27,14 @@ public class ZelBoard : Component
         if (ScalerObjectManager.instance is not { } scaler || !scaler.IsIphoneXRes())
             return;
         scaler.SetScaleAspectRatio();
-        float scale = scaler.scaleAspectRatioChange * TallScreenGrowth;
+        var scale = scaler.scaleAspectRatioChange * TallScreenGrowth;
         scaler.AdjustScaleAspectRatioWithCustomScale(Object, scale);
         foreach (float[] centres in new[]
         {
             board8x8PositionTabX, board8x8PositionTabY, board6x6PositionTabX, board6x6PositionTabY, board10x10PositionTabX, board10x10PositionTabY,
         })
         {
-            for (int i = 0; i < centres.Length; i++)
+            for (var i = 0; i < centres.Length; i++)
                 centres[i] *= scale;
         }
     }
@@ -42,28 +42,28 @@ public class ZelBoard : Component
     /// <summary>Lays a touch spot on every cell of the state's board.</summary>
     public void Init(ZelGameState gameState)
     {
-        int rows = gameState.currentBoardField.boardPos.GetLength(0);
-        int columns = gameState.currentBoardField.boardPos.GetLength(1);
-        (float[] x, float[] y) = gameState.rulesSet.boardSize switch
+        var rows = gameState.currentBoardField.boardPos.GetLength(0);
+        var columns = gameState.currentBoardField.boardPos.GetLength(1);
+        var (x, y) = gameState.rulesSet.boardSize switch
         {
             ZelRulesSet.GameBoardSize.SIZE_10x10 => (board10x10PositionTabX, board10x10PositionTabY),
             ZelRulesSet.GameBoardSize.SIZE_6x6 => (board6x6PositionTabX, board6x6PositionTabY),
             _ => (board8x8PositionTabX, board8x8PositionTabY),
         };
         touchSpotsTab = new ZelTouchSpot[rows, columns];
-        for (int i = 0; i < rows; i++)
+        for (var i = 0; i < rows; i++)
         {
-            for (int j = 0; j < columns; j++)
+            for (var j = 0; j < columns; j++)
                 touchSpotsTab[i, j] = MakeSpot(i, j, i * columns + j, new Vector3(x[j], y[i], 0));
         }
     }
 
     private ZelTouchSpot MakeSpot(int row, int column, int id, Vector3 place)
     {
-        SceneObject it = touchSpotTemplate.Object.Copy(Object);
+        var it = touchSpotTemplate.Object.Copy(Object);
         it.Name = $"TouchSpot_[{row}][{column}]";
         it.Position = place;
-        ZelTouchSpot spot = it.Get<ZelTouchSpot>()!;
+        var spot = it.Get<ZelTouchSpot>()!;
         (spot.touchSpotID, spot.rowX, spot.columnY) = (id, row, column);
         return spot;
     }

@@ -23,7 +23,7 @@ public partial class ZelGameTouchDetector
     /// <summary>The first cell below the pointer, whatever lies on it.</summary>
     public ZelTouchSpot? GetTouchedSpotByRaycastAll(float x, float y)
     {
-        ZelTouchSpot? spot = CircleCollider.AllAt(PointerInWorld()).Select(SpotOf).FirstOrDefault(spot => spot is not null);
+        var spot = CircleCollider.AllAt(PointerInWorld()).Select(SpotOf).FirstOrDefault(spot => spot is not null);
         if (spot is not null)
             Debug("ZelTouchSpot ID {0}::GetMouseButtonDown1 x:{1}, y:{2}", spot.touchSpotID, x, y);
         return spot;
@@ -35,7 +35,7 @@ public partial class ZelGameTouchDetector
 
     private ZelPawn? PawnOf(CircleCollider touched)
     {
-        foreach (ZelPawn? pawn in gameSceneController.pawnManager.boardPawnTab2Col)
+        foreach (var pawn in gameSceneController.pawnManager.boardPawnTab2Col)
         {
             if (!pawn.Exists() || pawn.TouchCollider2d != touched)
                 continue;
@@ -47,7 +47,7 @@ public partial class ZelGameTouchDetector
 
     private static void DebugAllTouchedObject()
     {
-        foreach (CircleCollider hit in CircleCollider.AllAt(PointerInWorld()))
+        foreach (var hit in CircleCollider.AllAt(PointerInWorld()))
         {
             logger.Debug(hit.Object.Tag);
             logger.Debug("ColliderHit: {0}", World.Current.Find(hit.Object.Name));

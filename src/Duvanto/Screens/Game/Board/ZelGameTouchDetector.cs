@@ -52,7 +52,7 @@ public partial class ZelGameTouchDetector : Component
     {
         Debug("ManageTouchDown");
         IsPressed = true;
-        Vector2 point = PointerInWorld();
+        var point = PointerInWorld();
         if (debugAllTouchedObjects)
             DebugAllTouchedObject();
         if (PrefsManager.Instance.ShowPossibleMovesMode == PrefsValues.YesNoValue.YES && gameSceneController.hintManager.OrNone() is { } hints)
@@ -65,19 +65,19 @@ public partial class ZelGameTouchDetector : Component
     {
         Debug("ManageTouchEnd");
         IsPressed = false;
-        Vector2 point = PointerInWorld();
+        var point = PointerInWorld();
         gameSceneController.PlayerTouchEndSystem(point.X, point.Y);
     }
 
     private static Vector2 PointerInWorld()
     {
-        Vector3 point = Camera.Main!.ScreenToWorld(new Vector3(Pointer.Position, 0));
+        var point = Camera.Main!.ScreenToWorld(new Vector3(Pointer.Position, 0));
         return new Vector2(point.X, point.Y);
     }
 
     private ZelTouchSpot? SpotOf(CircleCollider touched)
     {
-        foreach (ZelTouchSpot? spot in gameSceneController.board.touchSpotsTab)
+        foreach (var spot in gameSceneController.board.touchSpotsTab)
         {
             if (spot.Exists() && spot.TouchCollider2d == touched)
                 return spot;

@@ -43,7 +43,7 @@ public class ZelHintManager : Component
     public void Init(ZelGameState gameState)
     {
         HintsWereShown = false;
-        ZelField.BoardValue[,] cells = gameState.currentBoardField.boardPos;
+        var cells = gameState.currentBoardField.boardPos;
         hintTab = new ZelHintMove[cells.GetLength(0), cells.GetLength(1)];
         CreateHintMoves();
     }
@@ -51,15 +51,15 @@ public class ZelHintManager : Component
     /// <summary>One marker for each touch spot of the board, all off.</summary>
     public void CreateHintMoves()
     {
-        int columns = hintTab.GetLength(1);
-        foreach (ZelTouchSpot spot in gameSceneController.board.touchSpotsTab)
+        var columns = hintTab.GetLength(1);
+        foreach (var spot in gameSceneController.board.touchSpotsTab)
         {
-            SceneObject it = hintMoveTemplate.Object.Copy(Object);
+            var it = hintMoveTemplate.Object.Copy(Object);
             it.SetActive(false);
             it.Name = $"ZelHintMove_[{spot.rowX}][{spot.columnY}](Clone)";
             it.Position = spot.Object.Position;
             it.LocalScale = spot.Object.WorldScale;
-            ZelHintMove hint = it.Get<ZelHintMove>()!;
+            var hint = it.Get<ZelHintMove>()!;
             (hint.hintID, hint.posX, hint.posY) = (spot.rowX * columns + spot.columnY, spot.rowX, spot.columnY);
             hintTab[spot.rowX, spot.columnY] = hint;
         }
@@ -71,10 +71,10 @@ public class ZelHintManager : Component
         if (hintTab.Length == 0)
             return;
         Debug("ShowPossibleMoves");
-        ZelGameState state = gameSceneController.qgmGameState!;
-        List<ZelMove> moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(state.currentBoardField, state.rulesSet);
+        var state = gameSceneController.qgmGameState!;
+        var moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(state.currentBoardField, state.rulesSet);
         Debug("ShowPossibleMoves:Count:{0}", moves.Count);
-        foreach (ZelMove move in moves)
+        foreach (var move in moves)
         {
             if (move is { touchedX: >= 0, touchedY: >= 0 })
                 hintTab[move.touchedX, move.touchedY].Object.SetActive(true);
@@ -84,7 +84,7 @@ public class ZelHintManager : Component
 
     public void HideActivePossibleTargetMoves()
     {
-        foreach (ZelHintMove hint in hintTab)
+        foreach (var hint in hintTab)
             hint.Object.SetActive(false);
         HintsWereShown = false;
     }

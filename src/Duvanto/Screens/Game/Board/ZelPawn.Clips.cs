@@ -28,7 +28,7 @@ public partial class ZelPawn
 
     public void SetAnimationsNames()
     {
-        int skin = PrefsManager.Instance.StoneSet switch
+        var skin = PrefsManager.Instance.StoneSet switch
         {
             PrefsValues.StoneSet.PEBBLE => 2,
             PrefsValues.StoneSet.LEGACY => 3,

@@ -47,8 +47,8 @@ public partial class ZelPawn
         if (animatorPawn is not { Enabled: true } clips)
             return;
         // The clip rises and falls exactly as long as the flight takes.
-        float seconds = Vector3.Distance(flightStart, target) / moveSpeed;
-        string clip = IsBlack ? ANIMATION_MOVE_BLACK : ANIMATION_MOVE_WHITE;
+        var seconds = Vector3.Distance(flightStart, target) / moveSpeed;
+        var clip = IsBlack ? ANIMATION_MOVE_BLACK : ANIMATION_MOVE_WHITE;
         clips.Speed = clips.Clips.First(it => it.Name == clip).Seconds / Math.Max(seconds, 0.01f);
         clips.SetParameter(FlyingParameter, 1);
     }
@@ -83,17 +83,17 @@ public partial class ZelPawn
 
     private void Fly()
     {
-        Vector3 position = Object.Position;
-        Vector3 way = moveToward - position;
-        float step = moveSpeed * Time.Delta;
-        Vector3 next = way.Length() <= step ? moveToward : position + Vector3.Normalize(way) * step;
+        var position = Object.Position;
+        var way = moveToward - position;
+        var step = moveSpeed * Time.Delta;
+        var next = way.Length() <= step ? moveToward : position + Vector3.Normalize(way) * step;
         Object.Position = next;
         if (next.X == moveToward.X && next.Y == moveToward.Y)
         {
             FinishMove();
             return;
         }
-        float share = 1 - Vector3.Distance(next, moveToward) / Vector3.Distance(flightStart, moveToward);
+        var share = 1 - Vector3.Distance(next, moveToward) / Vector3.Distance(flightStart, moveToward);
         pawnRenderer.Object.Position = Vector3.Lerp(flightStart, moveToward, Soften(share));
     }
 

@@ -78,7 +78,7 @@ public partial class ZelPawn : Component
         logger.Debug("SetActivePawnForm");
         pawnRenderer.IsVisible = pawnShadowRenderer.IsVisible = isPawnForm;
         sideWaysRenderer.IsVisible = sideWaysShadowRenderer.IsVisible = !isPawnForm;
-        float scale = isPawnForm ? 1 : TrayScale;
+        var scale = isPawnForm ? 1 : TrayScale;
         Object.LocalScale = new Vector3(scale, scale, scale);
     }
 

@@ -20,8 +20,8 @@ public partial class ZelPawnManager
     /// <summary>The mover's discs, or the other ones when none of those is left.</summary>
     public void SetCurrentActivePawnList(ZelGameState.AnimMove aniMove)
     {
-        bool isWhite = aniMove.turnPawnColor == PawnColor.WHITE_PAWN;
-        (List<ZelPawn> own, List<ZelPawn> other) = isWhite ? (whitePawnList, blackPawnList) : (blackPawnList, whitePawnList);
+        var isWhite = aniMove.turnPawnColor == PawnColor.WHITE_PAWN;
+        var (own, other) = isWhite ? (whitePawnList, blackPawnList) : (blackPawnList, whitePawnList);
         currentPawnList = IsAvailablePawnToMove(own) ? own : other;
     }
 
@@ -42,11 +42,11 @@ public partial class ZelPawnManager
         PawnIsMoving = true;
         ZelEventManager.TriggerEvent(PAUSE_TIMER_PROGRESS_BARS);
         pawnToMove = pawn;
-        ZelField.BoardValue face = aniMove.turnPawnColor.ToBoardValue();
+        var face = aniMove.turnPawnColor.ToBoardValue();
         if (pawn.LogicSymbol != face && face != ZelField.BoardValue.EMPTY)
             pawn.SetColorMode(face);
         PutOnCell(pawn, move.touchedX, move.touchedY);
-        Vector3 target = PlaceOf(move.touchedX, move.touchedY);
+        var target = PlaceOf(move.touchedX, move.touchedY);
         if (animationIsOff)
         {
             pawn.SetActivePawnForm(true);
@@ -63,7 +63,7 @@ public partial class ZelPawnManager
     /// <summary>Turns the bracketed discs. The disc that has landed calls it.</summary>
     public void ReplacePawnsOnBoard(ZelGameState.AnimMove aniMove)
     {
-        List<ZelMove> turners = aniMove.listTurnerMoves ?? [];
+        var turners = aniMove.listTurnerMoves ?? [];
         Debug("ReplacePawnsOnBoard: AniMove ListTurner:Count:{0}", turners.Count);
         // Without a disc to turn this ends at once: the match goes on only when it ends.
         StartRoutine(ShowPawnOppositeAnimation(0, turners, 0));
@@ -116,7 +116,7 @@ public partial class ZelPawnManager
 
     private ZelPawn? TakeUnusedPawn(List<ZelPawn> pawns)
     {
-        foreach (ZelPawn pawn in pawns)
+        foreach (var pawn in pawns)
         {
             if (pawn.CurrentPawnState != PawnState.STATE_OUT_BOARD)
                 continue;

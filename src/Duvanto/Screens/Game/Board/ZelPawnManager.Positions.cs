@@ -25,7 +25,7 @@ public partial class ZelPawnManager
     public void UpdateBoardPawnTab()
     {
         Array.Clear(boardPawnTab2Col);
-        foreach (ZelPawn pawn in AllPawns)
+        foreach (var pawn in AllPawns)
         {
             if (IsOnBoard(pawn.currentIndexBoardX, pawn.currentIndexBoardY))
                 PutOnCell(pawn, pawn.currentIndexBoardX, pawn.currentIndexBoardY);
@@ -44,14 +44,14 @@ public partial class ZelPawnManager
 
     private void SetStartingOnBoardPawnsPositions(ZelField field, bool isNewGame)
     {
-        for (int x = 0; x < boardPawnTab2Col.GetLength(0); x++)
+        for (var x = 0; x < boardPawnTab2Col.GetLength(0); x++)
         {
-            for (int y = 0; y < boardPawnTab2Col.GetLength(1); y++)
+            for (var y = 0; y < boardPawnTab2Col.GetLength(1); y++)
             {
-                ZelField.BoardValue face = field.boardPos[x, y];
+                var face = field.boardPos[x, y];
                 if (face is not (ZelField.BoardValue.WHITE or ZelField.BoardValue.BLACK) || boardPawnTab2Col[x, y] is not null)
                     continue;
-                (List<ZelPawn> own, List<ZelPawn> other) =
+                var (own, other) =
                     face == ZelField.BoardValue.WHITE ? (whitePawnList, blackPawnList) : (blackPawnList, whitePawnList);
                 if ((TakeUnusedPawn(own) ?? (isNewGame ? null : TakeUnusedPawn(other))) is not { } pawn)
                     continue;
@@ -66,7 +66,7 @@ public partial class ZelPawnManager
     {
         if (records?.Count != pawns.Count)
             return false;
-        for (int k = 0; k < pawns.Count; k++)
+        for (var k = 0; k < pawns.Count; k++)
             Restore(pawns[k], records[k]);
         return true;
     }
@@ -76,8 +76,8 @@ public partial class ZelPawnManager
         Debug("HistoryPawn: CurrentIndeX: {0} CurrentIndexY: {1}, pawnSymbol: {2}, pawnState: {3}",
             record.currentIndexBoardX, record.currentIndexBoardY, record.logicSymbol, record.currentPawnState);
         pawn.DisabledMove();
-        bool wasOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
-        bool isOnBoard = IsOnBoard(record.currentIndexBoardX, record.currentIndexBoardY);
+        var wasOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
+        var isOnBoard = IsOnBoard(record.currentIndexBoardX, record.currentIndexBoardY);
         pawn.GlideTo(isOnBoard ? PlaceOf(record.currentIndexBoardX, record.currentIndexBoardY) : record.pawnPosition);
         // Discs turn back and return to their trays rather than change at once.
         if (!animationIsOff && wasOnBoard && isOnBoard && pawn.LogicSymbol != record.logicSymbol)

@@ -27,7 +27,7 @@ public partial class ZelPawnManager
     /// <summary>Lays the discs into the trays, this colour's into the lower one.</summary>
     public void SetPawnsPosition(PawnColor playerColor)
     {
-        bool isWhite = playerColor == PawnColor.WHITE_PAWN;
+        var isWhite = playerColor == PawnColor.WHITE_PAWN;
         SetPositionForPawnsList(isWhite, whitePawnList, isWhite ? bottomPawnPositionsTab : upperPawnPositionsTab);
         SetPositionForPawnsList(!isWhite, blackPawnList, isWhite ? upperPawnPositionsTab : bottomPawnPositionsTab);
     }
@@ -51,8 +51,8 @@ public partial class ZelPawnManager
 
     private void InitTrays(int count)
     {
-        ScalerObjectManager? scaler = ScalerObjectManager.instance;
-        float scale = scaler?.scaleAspectRatioChange ?? 1;
+        var scaler = ScalerObjectManager.instance;
+        var scale = scaler?.scaleAspectRatioChange ?? 1;
         if (scaler is not null && scaler.IsIphoneXRes() && World.Current.Find("PlayerBarsCanvas")?.Get<Canvas>() is not null)
             AnchorToPlayerBars(scaler, scale);
         bottomPawnPositionsTab = MakeSlots(count, startBottomPos, xPawnMovePos, scale);
@@ -66,8 +66,8 @@ public partial class ZelPawnManager
     /// <summary>On tall screens the bars stand farther from the board.</summary>
     private void AnchorToPlayerBars(ScalerObjectManager scaler, float scale)
     {
-        float bottom = LowerEdge(gameSceneController.playerBarManager.bottomPlayerBar);
-        float upper = LowerEdge(gameSceneController.playerBarManager.upperPlayerBar);
+        var bottom = LowerEdge(gameSceneController.playerBarManager.bottomPlayerBar);
+        var upper = LowerEdge(gameSceneController.playerBarManager.upperPlayerBar);
         startBottomPos.Y = bottom + 1.7f * scale;
         startUpperPos.Y = upper + 1.7f * scale;
         startReversUpperPos.Y = upper + 1.5f * scale;
@@ -81,8 +81,8 @@ public partial class ZelPawnManager
     private Vector2[] MakeSlots(int count, Vector2 start, float distance, float scale)
     {
         var slots = new Vector2[count];
-        int half = count / 2;
-        for (int k = 0; k < count; k++)
+        var half = count / 2;
+        for (var k = 0; k < count; k++)
         {
             if (k == half)
                 Debug("Positions: {0}", start);
@@ -102,7 +102,7 @@ public partial class ZelPawnManager
     private void SetPositionForPawnsList(bool isPlayerColor, List<ZelPawn> pawns, Vector2[] slots)
     {
         Debug("SetPositionForPawnsList: isPlayerColor: {0}, PawnList {1}", isPlayerColor, pawns.Count);
-        for (int k = 0; k < pawns.Count; k++)
+        for (var k = 0; k < pawns.Count; k++)
             pawns[k].SrcStackPosition = pawns[k].Object.Position = new Vector3(slots[k], 0);
     }
 
@@ -112,9 +112,9 @@ public partial class ZelPawnManager
     private void RedistributeTrays()
     {
         int white = 0, black = 0, index = 0;
-        foreach (ZelPawn pawn in AllPawns)
+        foreach (var pawn in AllPawns)
         {
-            bool isWhite = index++ % 2 == 0;
+            var isWhite = index++ % 2 == 0;
             if (pawn.CurrentPawnState != PawnState.STATE_OUT_BOARD)
                 continue;
             pawn.SetColorMode(isWhite ? ZelField.BoardValue.WHITE : ZelField.BoardValue.BLACK);
@@ -124,9 +124,9 @@ public partial class ZelPawnManager
 
     private void ResetPawnList(List<ZelPawn> pawns, ZelField.BoardValue face, Vector2[] slots)
     {
-        for (int k = 0; k < pawns.Count; k++)
+        for (var k = 0; k < pawns.Count; k++)
         {
-            ZelPawn pawn = pawns[k];
+            var pawn = pawns[k];
             pawn.srcIndexPawnList = k;
             LayInTray(pawn, slots[k]);
             pawn.Object.SetActive(true);

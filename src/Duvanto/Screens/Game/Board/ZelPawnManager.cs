@@ -83,12 +83,12 @@ public partial class ZelPawnManager : Component
         PawnIsMoving = PawnIsAnimating = false;
         pawnToMove = null;
 
-        ZelField.BoardValue[,] cells = gameState.currentBoardField.boardPos;
-        int count = cells.Length / 2;
+        var cells = gameState.currentBoardField.boardPos;
+        var count = cells.Length / 2;
         Debug("Init: whitePawnsNumber: {0}, blackPawnsNumber: {1}, myPawnColor: {2}", count, count, GetMyPawnColor());
         boardPawnTab2Col = new ZelPawn?[cells.GetLength(0), cells.GetLength(1)];
         InitTrays(count);
-        ZelPawn template = PrefsManager.Instance.StoneSet switch
+        var template = PrefsManager.Instance.StoneSet switch
         {
             StoneSet.PEBBLE => pebblePawnTemplate,
             StoneSet.LEGACY => legacyPawnTemplate,
@@ -104,7 +104,7 @@ public partial class ZelPawnManager : Component
 
     public void SetPawnsActivity(bool active)
     {
-        foreach (ZelPawn pawn in blackPawnList.Concat(whitePawnList))
+        foreach (var pawn in blackPawnList.Concat(whitePawnList))
             pawn.Object.SetActive(active);
     }
 
@@ -113,9 +113,9 @@ public partial class ZelPawnManager : Component
     {
         if (color == PawnColor.UNDEFINED_PAWN)
             return 0;
-        ZelField.BoardValue face = color == PawnColor.WHITE_PAWN ? ZelField.BoardValue.WHITE : ZelField.BoardValue.BLACK;
-        int count = 0;
-        foreach (ZelPawn? pawn in boardPawnTab2Col)
+        var face = color == PawnColor.WHITE_PAWN ? ZelField.BoardValue.WHITE : ZelField.BoardValue.BLACK;
+        var count = 0;
+        foreach (var pawn in boardPawnTab2Col)
         {
             if (pawn is { CurrentPawnState: PawnState.STATE_ON_BOARD } && pawn.LogicSymbol == face)
                 count++;
@@ -135,21 +135,21 @@ public partial class ZelPawnManager : Component
     /// <summary>Renders the clips' pictures aside, so that the first disc doesn't wait for them on its way.</summary>
     private static void PrepareClips(ZelPawn template)
     {
-        SpriteClips clips = template.Object.GetBelow<SpriteClips>(inactiveToo: true)!;
+        var clips = template.Object.GetBelow<SpriteClips>(inactiveToo: true)!;
         Picture[] pictures = [.. clips.Clips.SelectMany(clip => clip.Frames.Concat(clip.Shadows)).Select(frame => frame.Picture).Distinct()];
         Task.Run(() =>
         {
-            foreach (Picture picture in pictures)
+            foreach (var picture in pictures)
                 picture.Prepare();
         });
     }
 
     private void CreatePawns(ZelPawn template, List<ZelPawn> pawns, ZelField.BoardValue face, Vector2[] places)
     {
-        string name = face == ZelField.BoardValue.WHITE ? "white_pawn" : "blackPawn";
-        for (int k = 0; k < places.Length; k++)
+        var name = face == ZelField.BoardValue.WHITE ? "white_pawn" : "blackPawn";
+        for (var k = 0; k < places.Length; k++)
         {
-            ZelPawn pawn = template.Object.Copy(Object).Get<ZelPawn>()!;
+            var pawn = template.Object.Copy(Object).Get<ZelPawn>()!;
             pawn.Object.Name = $"{name}_{k}(Clone)";
             pawn.moveSpeed = pawnMoveSpeed;
             pawn.RaiseSortingOrder(OrderStep * (places.Length - 1 - k));

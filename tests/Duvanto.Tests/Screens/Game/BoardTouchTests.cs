@@ -1,0 +1,78 @@
+using System.Numerics;
+using QuilloZel;
+using QuilloZel.Hints;
+
+namespace Duvanto.Tests.Screens.Game;
+
+public class BoardTouchTests : MatchOnScreen
+{
+    private static IEnumerable<ZelHintMove> Hints => Screen.hintManager!.hintTab.Cast<ZelHintMove>().Where(hint => hint.Object.Active);
+
+    [Fact]
+    public void Every_cell_is_found_where_it_is_seen()
+    {
+        Start(GameMode.HOT_SEAT);
+        StepToMove();
+        foreach (var spot in Screen.board.touchSpotsTab)
+        {
+            var place = spot.Object.Position;
+            Assert.Same(spot, Screen.gameTouchDetector.GetTouchedSpotByOverlapPoint(place.X + 0.4f, place.Y - 0.4f));
+        }
+        Assert.Null(Screen.gameTouchDetector.GetTouchedSpotByOverlapPoint(-5, 0));
+        Assert.Null(Screen.gameTouchDetector.GetTouchedSpotByOverlapPoint(0, -6));
+    }
+
+    [Fact]
+    public void A_disc_goes_where_the_finger_is_lifted()
+    {
+        Start(GameMode.HOT_SEAT);
+        StepToMove();
+        var cell = LegalMoves()[0];
+        var glow = Screen.gameTouchDetector.Get<TouchLight>()!.light;
+
+        Pointer.Press(PlaceOf(0, 0));
+        Test.Step(10);
+        Assert.Equal(0, glow.Color.A);
+        Pointer.Move(PlaceOf(cell.touchedX, cell.touchedY));
+        Test.Step(10);
+        Assert.Equal((1, 0), (glow.Color.A, State.currentBoardField.turn));
+        Pointer.Release(PlaceOf(cell.touchedX, cell.touchedY));
+        Test.Step(10);
+        Assert.Equal((0, 1), (glow.Color.A, State.currentBoardField.turn));
+        Assert.NotNull(Screen.pawnManager.boardPawnTab2Col[cell.touchedX, cell.touchedY]);
+
+        // Lost, because a disc is on its way.
+        PlaceDisc();
+        StepToMove();
+        Assert.Equal(1, State.currentBoardField.turn);
+    }
+
+    [Fact]
+    public void Hints_follow_the_side_to_move_and_hide_while_discs_turn()
+    {
+        PrefsManager.Instance.ShowPossibleMovesMode = PrefsValues.YesNoValue.YES;
+        Start(GameMode.HOT_SEAT);
+        for (var i = 0; i < 5; i++)
+        {
+            StepToMove();
+            Assert.Equal(LegalMoves().Select(move => (move.touchedX, move.touchedY)).Order(), Hints.Select(hint => (hint.posX, hint.posY)).Order());
+            PlaceDisc();
+            Assert.Empty(Hints);
+        }
+    }
+
+    [Fact]
+    public void The_computer_gets_no_hints()
+    {
+        PrefsManager.Instance.ShowPossibleMovesMode = PrefsValues.YesNoValue.YES;
+        Start(GameMode.SINGLE_PLAYER);
+        StepToMove();
+        Assert.Equal(4, Hints.Count());
+        PlaceDisc();
+        StepUntil(() => !Screen.playerBarManager.IsBottomPlayerActive);
+        Assert.Empty(Hints);
+    }
+
+    private static Vector2 PlaceOf(int row, int column) =>
+        Camera.ToScreen(Camera.Main, Screen.board.touchSpotsTab[row, column].Object.Position);
+}
