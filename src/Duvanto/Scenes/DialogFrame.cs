@@ -7,8 +7,10 @@ namespace Duvanto;
 /// </summary>
 public sealed class DialogFrame
 {
+    /// <summary>How far the panel's picture reaches beyond the panel that is seen.</summary>
+    public const float ShadowWidth = 32;
+
     private const float Width = 920;
-    private const float Inset = 32;
 
     private readonly SceneObject buttons;
 
@@ -21,17 +23,16 @@ public sealed class DialogFrame
         dim.Color = Theme.Dim;
         dim.Object.Add<Appear>().From = 1;
         Panel = Make.Skinned("Panel", root, "dialog", isTouchTarget: true).Object;
-        // The picture's shadow lies around the panel.
-        Panel.Rect!.Place(Theme.Centre, Vector2.Zero, new Vector2(Width + 2 * Inset, height + 2 * Inset));
+        Panel.Rect!.Place(Theme.Centre, Vector2.Zero, new Vector2(Width + 2 * ShadowWidth, height + 2 * ShadowWidth));
         Panel.Add<Appear>();
         Title = Make.Label("Title", Panel, "", Theme.DialogTitleSize, bold: true);
-        Title.Rect.Place(Theme.Top, new Vector2(0, -Inset - 80), new Vector2(Width - 120, 96));
+        Title.Rect.Place(Theme.Top, new Vector2(0, -ShadowWidth - 80), new Vector2(Width - 120, 96));
         Text = Make.Label("Text", Panel, "");
-        Text.Rect.Fill(Inset + 60, Inset + 40 + Theme.ButtonHeight + Theme.Gap, Inset + 60, Inset + 140);
+        Text.Rect.Fill(ShadowWidth + 60, ShadowWidth + 40 + Theme.ButtonHeight + Theme.Gap, ShadowWidth + 60, ShadowWidth + 140);
         buttons = Make.Box("Buttons", Panel);
         buttons.Rect!.AnchorMax = new Vector2(1, 0);
-        buttons.Rect.OffsetMin = new Vector2(Inset + 44, Inset + 36);
-        buttons.Rect.OffsetMax = new Vector2(-Inset - 44, Inset + 36 + Theme.ButtonHeight);
+        buttons.Rect.OffsetMin = new Vector2(ShadowWidth + 44, ShadowWidth + 36);
+        buttons.Rect.OffsetMax = new Vector2(-ShadowWidth - 44, ShadowWidth + 36 + Theme.ButtonHeight);
         var row = buttons.Add<RowLayout>();
         row.Lengths = ChildLength.Shared;
         row.StretchAcross = true;

@@ -114,7 +114,9 @@ public sealed partial class ZelStartPopUpScript : Component
 
     public void OnOppFieldEditEnd() => SetOppName(oppNameInputField!.Text);
 
-    public void SetOppName(string newName) => Change(settings => settings.OpponentName = newName);
+    /// <summary>Without any letters the name stays what it was.</summary>
+    public void SetOppName(string newName) =>
+        Change(settings => settings.OpponentName = string.IsNullOrWhiteSpace(newName) ? settings.OpponentName : newName);
 
     public void SwitchDontShowValue() => Change(settings => settings.DontShowStartPopUp = !settings.DontShowStartPopUp);
 
