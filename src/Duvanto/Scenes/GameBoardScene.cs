@@ -13,7 +13,9 @@ public static class GameBoardScene
     /// <summary>Makes the objects below the scene's content and tells the game screen of them.</summary>
     public static void Build(SceneObject content, ZelGameSceneController screen)
     {
-        Show(new SceneObject("Background", content), "background", GameLayers.Table, 0);
+        var table = Make.Canvas("Table", content);
+        table.Get<Canvas>()!.SortingLayer = GameLayers.Table;
+        Make.Background(table);
         screen.board = BuildBoard(new SceneObject("Board", content));
         screen.gameTouchDetector = BuildTouch(new SceneObject("Touch", content), screen);
         screen.pawnManager = BuildPawns(new SceneObject("Pawns", content), screen);

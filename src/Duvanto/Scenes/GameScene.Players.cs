@@ -185,7 +185,9 @@ public static partial class GameScene
 
     private static (SceneObject Counter, Label Text) BuildScore(string name, SceneObject counter, bool isWhite)
     {
-        var disc = Picture(name, counter, $"Pictures/Discs/duvanto1/plain-{(isWhite ? "white" : "black")}");
+        // Every match has a scene of its own, so that the set doesn't change while it is shown.
+        var set = (int)PrefsManager.Instance.StoneSet + 1;
+        var disc = Picture(name, counter, $"Pictures/Discs/duvanto{set}/plain-{(isWhite ? "white" : "black")}");
         var text = Label("Text", disc.Object, "", Theme.ButtonSize, bold: true);
         text.Color = isWhite ? Theme.OnAccent : Theme.Text;
         return (disc.Object, text);

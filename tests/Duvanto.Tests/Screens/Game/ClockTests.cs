@@ -1,4 +1,5 @@
 using QuilloZel;
+using QuilloZel.Pawns;
 
 namespace Duvanto.Tests.Screens.Game;
 
@@ -53,6 +54,19 @@ public class ClockTests : MatchOnScreen
         // Nobody presses the button.
         Wait(7.1f);
         Assert.Equal(SceneNames.Summary, Scenes.Active.Name);
+    }
+
+    [Fact]
+    public void A_match_that_ends_by_time_while_discs_turn_ends_once()
+    {
+        Start(GameMode.HOT_SEAT, timer: ZelRulesSet.TimerValue.TIMER_TWO_SEC_MOVE);
+        StepToMove();
+        PlaceDisc();
+        StepUntil(() => ZelPawnManager.PawnIsAnimating);
+        Screen.timerBarManager.FinishTime(ZelFilledBar.UPPER_FILLED_BAR_TAG);
+        Wait(2);
+        Assert.True(Screen.gameOverDialog.dialogGameManager.IsDialogOnTheScreen());
+        Assert.Equal(1, Count(StatsManager.ALL_GAMES_GAME_STATS_KEY));
     }
 
     [Fact]
