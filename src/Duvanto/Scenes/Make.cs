@@ -99,9 +99,10 @@ public static partial class Make
     public static Button ScreenHead(SceneObject canvas, TranslationApplyScript texts, LanguageKeyConstants.KeyName title, Action back)
     {
         var label = Label("Title", canvas, "", Theme.TitleSize, bold: true).Translated(texts, title);
-        label.Rect.Place(Theme.Top, new Vector2(0, -130), new Vector2(1080 - 4 * Theme.Edge - 2 * Theme.ButtonHeight, 110));
+        label.Rect.Place(Theme.Top, new Vector2(0, -130), new Vector2(660, 110));
         var button = IconButton("Back", canvas, "back");
-        button.Object.Rect!.Place(new Vector2(0, 1), new Vector2(Theme.Edge + Theme.ButtonHeight / 2, -130), new Vector2(Theme.ButtonHeight));
+        var fromCorner = new Vector2(Theme.Edge + Theme.ButtonHeight / 2, -130);
+        button.Object.Rect!.Place(new Vector2(0, 1), fromCorner, new Vector2(Theme.ButtonHeight));
         button.Clicked.Bind(back);
         return button;
     }

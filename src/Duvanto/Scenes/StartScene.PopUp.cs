@@ -32,7 +32,8 @@ public static partial class StartScene
 
         frame.Title.Translated(texts, GAME_SETTINGS_KEY);
         var content = Make.Box("Content", frame.Panel);
-        content.Rect!.Fill(DialogFrame.ShadowWidth + Inset, DialogFrame.ShadowWidth, DialogFrame.ShadowWidth + Inset, DialogFrame.ShadowWidth);
+        const float shadow = DialogFrame.ShadowWidth;
+        content.Rect!.Fill(shadow + Inset, shadow, shadow + Inset, shadow);
         var close = Make.IconButton("Close", content, "close");
         close.Object.Rect!.Place(Vector2.One, new Vector2(-48, -84), new Vector2(112));
         close.Clicked.Bind(popUp.ClosePopUp);

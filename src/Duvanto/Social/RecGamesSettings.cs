@@ -1,6 +1,6 @@
 namespace Duvanto;
 
-/// <summary>Where the list of the maker's other games comes from: a settings asset. So far it only holds the language that others set.</summary>
+/// <summary>How the list of the maker's other games is fetched: a settings asset. So far it only holds what others set.</summary>
 public sealed class RecGamesSettings
 {
     public const string ASSET_NAME = "RecGames/RecGamesSettings";
@@ -9,5 +9,6 @@ public sealed class RecGamesSettings
     public string mainLanguageISOCode = "";
 
     /// <summary>The shared asset, or a new object when there is none.</summary>
-    public static RecGamesSettings CreateOrLoad(string resourcesDir, string assetName) => Resources.Settings<RecGamesSettings>(assetName) ?? new();
+    public static RecGamesSettings CreateOrLoad(string resourcesDir, string assetName) =>
+        Resources.Settings<RecGamesSettings>(assetName) ?? new();
 }

@@ -77,7 +77,10 @@ public sealed class StartMenuTests : MenuTest
             popUp.timeLimitButton.Get<Button>()!.Clicked.Raise();
         }
         Assert.Equal(
-            ["Off", "5 s per move", "10 s per move", "30 s per move", "1 min per game", "3 min per game", "5 min per game", "10 min per game"],
+            [
+                "Off", "5 s per move", "10 s per move", "30 s per move",
+                "1 min per game", "3 min per game", "5 min per game", "10 min per game",
+            ],
             times);
         Assert.Equal((ZelRulesSet.TimerValue.TIMER_OFF, PrefsValues.YesNoValue.NO), (settings.Timer, settings.StandardRules));
 

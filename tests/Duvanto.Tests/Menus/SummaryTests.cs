@@ -35,9 +35,9 @@ public sealed class SummaryTests : MenuTest
         World.Prefs.SetInt("gameStatsHotSeatAllWon", 1);
         Assert.Equal("40.00%", summary.offlineGamesWonPercentageValueText.Text);
         Test.Step(190);
-        Assert.Equal(
-            ("8", "3", "37.50%"),
-            (summary.offlineGamesPlayedValueText.Text, summary.offlineGamesWonValueText.Text, summary.offlineGamesWonPercentageValueText.Text));
+        Label[] values =
+            [summary.offlineGamesPlayedValueText, summary.offlineGamesWonValueText, summary.offlineGamesWonPercentageValueText];
+        Assert.Equal(["8", "3", "37.50%"], values.Select(label => label.Text));
         Assert.Equal(0.5f, summary.onlineGamesPlayedValueText!.Color.A);
 
         PressBackKey();

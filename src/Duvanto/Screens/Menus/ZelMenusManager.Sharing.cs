@@ -1,6 +1,7 @@
 using System.Collections;
 using QuilloSDK;
 using static Duvanto.PrefsValues;
+using SocialType = Duvanto.AnalyticsHelper.SocialType;
 
 namespace Duvanto;
 
@@ -11,20 +12,22 @@ public sealed partial class ZelMenusManager
 
     private static SocialScript.ShareMethod Method => ConvertToSocialShareMethod(PrefsManager.Instance.sharePressPlace);
 
-    public void SendInviteMail() => Share(AnalyticsHelper.SocialType.INVITE_MAIL, social => social.SendInviteMailPreFilled(Method));
+    public void SendInviteMail() => Share(SocialType.INVITE_MAIL, social => social.SendInviteMailPreFilled(Method));
 
-    public void SendShareMessage() => Share(AnalyticsHelper.SocialType.SHARE_FACEBOOK, social => social.FBSendShareMessagePreFilled(Method), forFacebook: true);
+    public void SendShareMessage() =>
+        Share(SocialType.SHARE_FACEBOOK, social => social.FBSendShareMessagePreFilled(Method), forFacebook: true);
 
     // The actions run when the other app turns out to be missing.
-    public void SendTwitterMessage(Action? noAppFoundAction) => Share(AnalyticsHelper.SocialType.TWITTER, social => social.SendTwitterMessagePreFilled(
+    public void SendTwitterMessage(Action? noAppFoundAction) => Share(SocialType.TWITTER, social => social.SendTwitterMessagePreFilled(
         Method, noAppFoundAction, TexturesScript.Instance?.GenerateShareImage(TexturesScript.TargetSocialService.TWITTER)));
 
     public void SendIMessage(Action? noIMessageAction) =>
-        Share(AnalyticsHelper.SocialType.IMESSAGE, social => social.SendIMessagePreFilled(Method, noIMessageAction));
+        Share(SocialType.IMESSAGE, social => social.SendIMessagePreFilled(Method, noIMessageAction));
 
-    public void SendTelegram(Action? noAppAction) => Share(AnalyticsHelper.SocialType.TELEGRAM, social => social.SendTelegramPreFilled(Method, noAppAction));
+    public void SendTelegram(Action? noAppAction) =>
+        Share(SocialType.TELEGRAM, social => social.SendTelegramPreFilled(Method, noAppAction));
 
-    public void SendLine(Action? noAppAction) => Share(AnalyticsHelper.SocialType.LINE, social => social.SendLinePreFilled(Method, noAppAction));
+    public void SendLine(Action? noAppAction) => Share(SocialType.LINE, social => social.SendLinePreFilled(Method, noAppAction));
 
     /// <summary>The one that is not reported.</summary>
     public void SendKakao(Action? noAppAction) => Share(null, social => social.SendKakaoPreFilled(Method, noAppAction));
@@ -32,7 +35,7 @@ public sealed partial class ZelMenusManager
     public void SendWhatsAppMessage(Action? noWhatsAppAction)
     {
         StartRoutine(TryOpenWhatsApp(noWhatsAppAction));
-        AnalyticsHelper.instance?.LogSocialActivity(AnalyticsHelper.SocialType.WHATSAPP);
+        AnalyticsHelper.instance?.LogSocialActivity(SocialType.WHATSAPP);
     }
 
     public IEnumerator TryOpenWhatsApp(Action? noWhatsAppAction)
@@ -105,7 +108,7 @@ public sealed partial class ZelMenusManager
         }
     }
 
-    private void Share(AnalyticsHelper.SocialType? kind, Action<SocialScript> send, bool forFacebook = false)
+    private void Share(SocialType? kind, Action<SocialScript> send, bool forFacebook = false)
     {
         if (SocialScript.Instance is not { } social)
             return;

@@ -24,7 +24,8 @@ public sealed partial class ZelSceneLoader
             LoadScenesWithDelay(scenesConfigs);
     }
 
-    private void LoadScenesWithPromo(List<SceneConfig> scenesConfigs) => LoadFirstScenes(scenesConfigs, () => TryToShowPromo(scenesConfigs));
+    private void LoadScenesWithPromo(List<SceneConfig> scenesConfigs) =>
+        LoadFirstScenes(scenesConfigs, () => TryToShowPromo(scenesConfigs));
 
     private void LoadScenesWithDelay(List<SceneConfig> scenesConfigs) =>
         LoadFirstScenes(scenesConfigs, () => PreparePromoWithDelayActivationAtStart(scenesConfigs));

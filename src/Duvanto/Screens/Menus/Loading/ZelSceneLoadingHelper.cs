@@ -11,7 +11,8 @@ public sealed class ZelSceneLoadingHelper : Component
 
     protected override void OnCreated() => registered.Take(this);
 
-    public static List<SceneConfig> GetPreloadedMainScenes(SceneObject? mainMenuSceneParams) => Set(SceneNames.MenuSet, mainMenuSceneParams);
+    public static List<SceneConfig> GetPreloadedMainScenes(SceneObject? mainMenuSceneParams) =>
+        Set(SceneNames.MenuSet, mainMenuSceneParams);
 
     public static List<SceneConfig> GetPreloadedGameScenes(SceneObject? gameSceneParams) => Set(SceneNames.GameSet, gameSceneParams);
 
@@ -44,7 +45,8 @@ public sealed class ZelSceneLoadingHelper : Component
         Load(GetPreloadedGameScenes(settings.Object));
     }
 
-    public static void LoadGameScenesAndStartSinglePlayer(bool isLocalGameToLoad) => LoadGameScenes(GameMode.SINGLE_PLAYER, isLocalGameToLoad);
+    public static void LoadGameScenesAndStartSinglePlayer(bool isLocalGameToLoad) =>
+        LoadGameScenes(GameMode.SINGLE_PLAYER, isLocalGameToLoad);
 
     public static void LoadGameScenesAndStartHotSeat(bool isLocalGameToLoad) => LoadGameScenes(GameMode.HOT_SEAT, isLocalGameToLoad);
 
@@ -52,7 +54,7 @@ public sealed class ZelSceneLoadingHelper : Component
 
     /// <summary>The first scene of a set gets the object. Screens that nobody has built yet are left out.</summary>
     private static List<SceneConfig> Set(IReadOnlyList<string> names, SceneObject? param) =>
-        [.. names.Select((name, place) => new SceneConfig(name, place == 0 ? param : null)).Where(scene => Scenes.IndexOf(scene.Name) >= 0)];
+        [.. names.Where(name => Scenes.IndexOf(name) >= 0).Select((name, place) => new SceneConfig(name, place == 0 ? param : null))];
 
     private static void LoadMenuScenesWith(Action<ZelStartMenuSceneSettings> setUp) =>
         Load(GetPreloadedMainScenes(new SceneObject(ZelStartMenuSceneSettings.ObjectName).Add(setUp).Object));

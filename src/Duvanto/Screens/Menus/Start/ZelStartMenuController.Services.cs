@@ -113,7 +113,8 @@ public sealed partial class ZelStartMenuController
         SceneObject? popUp, ref Label? title, ref Label? yes, ref Label? no, string titleText, string yesText, string noText)
     {
         popUp.OrNone()?.SetActive(true);
-        if (popUp.Exists() && !(title.Exists() && yes.Exists() && no.Exists()) && popUp.GetAllBelow<Label>() is [var first, var second, var third, ..])
+        var isComplete = title.Exists() && yes.Exists() && no.Exists();
+        if (!isComplete && popUp.OrNone()?.GetAllBelow<Label>() is [var first, var second, var third, ..])
             (title, yes, no) = (first, second, third);
         Write(title, titleText);
         Write(yes, yesText);

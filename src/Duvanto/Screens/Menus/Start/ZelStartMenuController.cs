@@ -1,4 +1,5 @@
 using QuilloSDK;
+using QuilloZel.Serialization.Local;
 
 namespace Duvanto;
 
@@ -111,7 +112,7 @@ public sealed partial class ZelStartMenuController : Component
             hotSeat.Object.SetActive(startsAtOnce && settings.HumanOpponent == PrefsValues.YesNoValue.YES);
             showStartPopUpButton!.Object.SetActive(!startsAtOnce);
         }
-        continueOfflineButton.OrNone()?.Object.SetActive(QuilloZel.Serialization.Local.ZelLocalGameStateManager.Instance.SavedStateExists());
+        continueOfflineButton.OrNone()?.Object.SetActive(ZelLocalGameStateManager.Instance.SavedStateExists());
     }
 
     public void ShowStartGamePopUp() => startGamePopUp.OrNone()?.SetActive(true);

@@ -3,7 +3,6 @@ namespace Duvanto;
 /// <summary>Tells of every step of a press.</summary>
 public sealed class SummaryCustomButton : Component
 {
-    // Shared with whoever else is told: none for a step that nobody listens to.
     public BoundEvent? onPointerDown { get; set; }
 
     public BoundEvent? onClick { get; set; }

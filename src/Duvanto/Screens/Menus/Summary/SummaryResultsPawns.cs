@@ -22,8 +22,8 @@ public sealed class SummaryResultsPawns : Component
             return;
         }
         var score = gameState.currentBoardField?.CountPawns(gameState) ?? counter;
-        logger.Debug("SetResults: GameOverReason: {0}, white: {1} , black: {2}", gameOverReason, score.whitePawnsCounter, score.blackPawnsCounter);
-        logger.Debug("SetResults2: GameOverReason: {0}, white: {1} , black: {2}", gameOverReason, counter.whitePawnsCounter, counter.blackPawnsCounter);
+        LogCounts("SetResults", gameOverReason, score);
+        LogCounts("SetResults2", gameOverReason, counter);
         if (whiteResultPawn.OrNone() is not { } white || blackResultPawn.OrNone() is not { } black)
         {
             logger.Warning("WhiteResult pawn or BlackResultPawn is null!");
@@ -59,5 +59,9 @@ public sealed class SummaryResultsPawns : Component
     }
 
     /// <summary>The place of the local player, or of the first other one; -1 for none.</summary>
-    public int GetPlayerIndex(List<ZelGamePlayerInfo> gamePlayersInfos, bool myIndex) => gamePlayersInfos.FindIndex(info => info.mySelf == myIndex);
+    public int GetPlayerIndex(List<ZelGamePlayerInfo> gamePlayersInfos, bool myIndex) =>
+        gamePlayersInfos.FindIndex(info => info.mySelf == myIndex);
+
+    private static void LogCounts(string operation, ZelGameOverReason reason, ZelField.CounterPawns counts) => logger.Debug(
+        "{0}: GameOverReason: {1}, white: {2} , black: {3}", operation, reason, counts.whitePawnsCounter, counts.blackPawnsCounter);
 }

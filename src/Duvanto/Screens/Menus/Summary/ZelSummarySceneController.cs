@@ -119,7 +119,8 @@ public sealed partial class ZelSummarySceneController : Component
     {
         var settings = PrefsManager.Instance;
         settings.LastOnlineOpponent = opponentName;
-        settings.sharePressPlace = gameMode == GameMode.MULTI_PLAYER ? PrefsValues.SharePlace.SUMMUP_ONLINE : PrefsValues.SharePlace.SUMMUP_OFFLINE;
+        var isOnline = gameMode == GameMode.MULTI_PLAYER;
+        settings.sharePressPlace = isOnline ? PrefsValues.SharePlace.SUMMUP_ONLINE : PrefsValues.SharePlace.SUMMUP_OFFLINE;
         StartRoutine(ZelMenusManager.Instance.TakeScreenshotAndGoToInviteScene());
     }
 
