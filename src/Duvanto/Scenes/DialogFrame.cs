@@ -28,6 +28,7 @@ public sealed class DialogFrame
         Title = Make.Label("Title", Panel, "", Theme.DialogTitleSize, bold: true);
         Title.Rect.Place(Theme.Top, new Vector2(0, -ShadowWidth - 80), new Vector2(Width - 120, 96));
         Text = Make.Label("Text", Panel, "");
+        Title.BalancesLines = Text.BalancesLines = true;
         Text.Rect.Fill(ShadowWidth + 60, ShadowWidth + 40 + Theme.ButtonHeight + Theme.Gap, ShadowWidth + 60, ShadowWidth + 140);
         buttons = Make.Box("Buttons", Panel);
         buttons.Rect!.AnchorMax = new Vector2(1, 0);

@@ -49,6 +49,8 @@ public sealed class TextGenerator
         var glyphs = Shape(text, font, settings.Style);
         ChosenSize = settings.BestFit && font.IsDynamic ? BestFit(glyphs, settings) : PixelSize(settings);
         Fits = HasRoom(glyphs, settings, ChosenSize, lines);
+        if (settings.BalancesLines && lines.Count > 1 && Room(settings, ChosenSize) is { } room)
+            Balance(glyphs.Clusters, room);
         if (settings.VerticalOverflow == VerticalOverflow.Truncate)
             Truncate(glyphs, settings);
         LineCount = lines.Count;
@@ -123,6 +125,23 @@ public sealed class TextGenerator
         var exact = fitting * (double)settings.ScaleFactor;
         var chosen = (float)exact;
         return chosen < exact ? MathF.BitIncrement(chosen) : chosen;
+    }
+
+    /// <summary>Breaks the text anew at about the smallest width that needs no further line.</summary>
+    private void Balance(ReadOnlySpan<Cluster> clusters, float room)
+    {
+        var tooNarrow = room / 2;
+        for (var step = 0; step < 7; step++)
+        {
+            var trial = (tooNarrow + room) / 2;
+            var broken = LineBreaker.Break(clusters, trial);
+            if (broken.LineCount > lines.Count || broken.IsWordDivided)
+                tooNarrow = trial;
+            else
+                room = trial;
+        }
+        lines.Clear();
+        LineBreaker.Break(clusters, room, lines);
     }
 
     private void Truncate(ShapedText text, in TextSettings settings)

@@ -53,6 +53,9 @@ public readonly record struct TextSettings()
     /// <summary>From line to line, as a share of the font's line height.</summary>
     public float LineSpacing { get; init; } = 1;
 
+    /// <summary>Makes lines about equally long instead of filling the first ones, so that no word is left alone on the last one.</summary>
+    public bool BalancesLines { get; init; }
+
     /// <summary>The room for the text, in layout units.</summary>
     public Vector2 Extent { get; init; }
 }

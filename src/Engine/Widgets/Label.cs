@@ -33,6 +33,9 @@ public sealed class Label : Widget
     /// <summary>From line to line, as a share of the font's line height.</summary>
     public float LineSpacing { get; set; } = 1;
 
+    /// <summary>Makes lines about equally long, so that no word is left alone on the last one.</summary>
+    public bool BalancesLines { get; set; }
+
     /// <summary>
     /// Takes, in place of <see cref="FontSize"/>, the largest whole size within the limits at which the text fits both ways,
     /// the smallest when none does.
@@ -75,6 +78,7 @@ public sealed class Label : Widget
         VerticalOverflow = VerticalOverflow,
         Alignment = Alignment,
         LineSpacing = LineSpacing,
+        BalancesLines = BalancesLines,
         Extent = extent,
     };
 

@@ -29,6 +29,18 @@ public sealed class TextGeneratorTests
     }
 
     [Theory]
+    [InlineData("one two three", 110, "one two|three")]
+    [InlineData("one two three four", 160, "one two|three four")]
+    [InlineData("先手が打つのです", 70, "先手が打|つのです")]
+    [InlineData("one two", 100, "one two")]
+    public void BalancesLines(string text, float width, string expected)
+    {
+        generator.Generate(text, new() { Font = font, Size = 20, Extent = new(width, 500), BalancesLines = true });
+
+        Assert.Equal(expected, string.Join('|', generator.Layout!.Lines.Select(line => text[line.Start..line.End])));
+    }
+
+    [Theory]
     // One line of 10 characters at size s is 5s wide.
     [InlineData("0123456789", 200, 100, HorizontalOverflow.Wrap, 40)]
     [InlineData("0123456789", 199, 100, HorizontalOverflow.Wrap, 39)]
