@@ -44,6 +44,16 @@ public sealed class SummaryTests : MenuTest
         Test.StepUntil(() => ActiveScene == "StartMenuScene");
     }
 
+    [Fact]
+    public void Its_new_match_is_of_the_mode_played_last()
+    {
+        Show(GameMode.HOT_SEAT, ZelGameOverReason.GAME_FINISHED, 0);
+        PrefsManager.Instance.GameMode = GameMode.HOT_SEAT;
+        Click("New");
+        Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
+        Assert.Equal(GameMode.HOT_SEAT, ZelGameSceneSettings.Find()!.GameMode);
+    }
+
     private static string Seen(SummaryResultPawn disc)
     {
         var seen = disc.Object.GetAllBelow<Widget>().Last();
