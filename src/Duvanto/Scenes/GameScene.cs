@@ -10,9 +10,7 @@ public static partial class GameScene
 {
     public static void Build(Scene scene)
     {
-        var root = new SceneObject(SceneActivator.ObjectName);
-        root.Add<SceneActivator>();
-        var content = new SceneObject("Content", root);
+        var content = Make.Content();
         new SceneObject("Events", content).Add<ZelEventManager>();
 
         var it = new SceneObject("GameScreen", content) { Tag = ZelGameSceneController.Tag };

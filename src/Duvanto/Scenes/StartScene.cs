@@ -98,7 +98,7 @@ public static partial class StartScene
     {
         var tutorial = Question("TutorialPopUp", TUTORIAL_DESC_KEY, TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
         menu.tutorialPopUp = tutorial;
-        menu.surePopUp = Question("SurePopUp", PLAY_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
+        menu.surePopUp = Question("SurePopUp", GAME_NEW_GAME_BTN_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
 
         SceneObject Question(string name, LanguageKeyConstants.KeyName title, LanguageKeyConstants.KeyName question, Action? no, Action yes)
         {
