@@ -10,10 +10,14 @@ namespace Duvanto.Tests.Screens.Game;
 public sealed class OnlineScreenTests : MatchOnScreen
 {
     private readonly Connection connection = new();
+    private readonly ShiftedClock clock;
     private readonly HeadlessGameScreen ben;
 
-    public OnlineScreenTests()
+    public OnlineScreenTests() : this(new ShiftedClock()) { }
+
+    private OnlineScreenTests(ShiftedClock clock) : base(new WorldOptions { Clock = clock })
     {
+        this.clock = clock;
         ben = new SceneObject("Ben").Add<HeadlessGameScreen>();
         ben.Object.SurviveSceneLoads();
         ZelSceneLoadingHelper.LoadGameScenesAndStartMultiplayer();
@@ -81,6 +85,29 @@ public sealed class OnlineScreenTests : MatchOnScreen
         Assert.Equal((2, count), (Count(StatsManager.ALL_GAMES_ONLINE_GAME_STATS_KEY), Count(key)));
     }
 
+    [Fact]
+    public void Who_is_to_move_pays_for_time_away()
+    {
+        PlayUntilMyTurn();
+        var clocks = Screen.timerBarManager;
+        var before = clocks.bottomProgressBar.GetCurrentTimeInSec();
+        StayAway(12);
+        Assert.Equal(before - 12, clocks.bottomProgressBar.GetCurrentTimeInSec(), 0.5f);
+
+        PlaceDisc();
+        StepOnline(() => !Screen.playerBarManager.IsBottomPlayerActive);
+        StayAway(12);
+        Assert.Equal(30, clocks.bottomProgressBar.GetCurrentTimeInSec(), 0.5f);
+        Assert.Equal(30, clocks.upperProgressBar.GetCurrentTimeInSec(), 0.5f);
+    }
+
+    private void StayAway(int seconds)
+    {
+        World.SetPaused(true);
+        clock.Shift += TimeSpan.FromSeconds(seconds);
+        World.SetPaused(false);
+    }
+
     /// <summary>Both place discs until the match can have a winner and the person here is to move.</summary>
     private void PlayUntilMyTurn()
     {
@@ -101,6 +128,13 @@ public sealed class OnlineScreenTests : MatchOnScreen
         Online.Step();
         return isSo();
     });
+
+    private sealed class ShiftedClock : TimeProvider
+    {
+        public TimeSpan Shift { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
+    }
 
     /// <summary>Must be there before the program starts its SDK.</summary>
     private sealed class Connection
