@@ -26,7 +26,11 @@ public abstract class LayoutGroup : Component
 {
     private static readonly PerRun<List<LayoutGroup>> live = new(() => []);
 
+    /// <summary>Groups that stand in each other settle in two or three rounds; no more are needed.</summary>
+    private const int MostRounds = 4;
+
     private readonly bool isRow;
+    private bool hasChanged;
 
     private protected LayoutGroup(bool isRow) => this.isRow = isRow;
 
@@ -88,8 +92,17 @@ public abstract class LayoutGroup : Component
 
     internal static void ArrangeAll()
     {
-        foreach (var group in live.Value!)
-            group.Arrange();
+        var isSettled = false;
+        for (var round = 0; round < MostRounds && !isSettled; round++)
+        {
+            isSettled = true;
+            foreach (var group in live.Value!)
+            {
+                group.hasChanged = false;
+                group.Arrange();
+                isSettled &= !group.hasChanged;
+            }
+        }
     }
 
     internal override void Attached() => Object.MakeRect();
@@ -114,8 +127,10 @@ public abstract class LayoutGroup : Component
 
     private void SetLength(RectArea rect, float length)
     {
-        if (Along(rect.Size) != length)
-            rect.Size = isRow ? rect.Size with { X = length } : rect.Size with { Y = length };
+        if (Along(rect.Size) == length)
+            return;
+        rect.Size = isRow ? rect.Size with { X = length } : rect.Size with { Y = length };
+        hasChanged = true;
     }
 
     private void Put(RectArea area, Vector2 group, float place, float length)
@@ -133,6 +148,7 @@ public abstract class LayoutGroup : Component
             size = new Vector2(StretchAcross ? room : area.Size.X, length);
             min = new Vector2(Padding.Left + (room - size.X) * Alignment.X, group.Y - place - length);
         }
+        hasChanged |= area.SizeDelta != size;
         area.SizeDelta = size;
         area.AnchoredPosition = min + size * area.Pivot;
     }
