@@ -147,7 +147,7 @@ internal sealed class Painter
         for (var i = 0; i < it.Children.Count; i++)
         {
             var child = it.Children[i];
-            if (child.Active && child.Get<Canvas>() is not { IsLive: true, SortingLayer: not null })
+            if (child.Active && child.Get<Canvas>() is null or { IsPartOfTree: true })
                 PaintTree(canvas, lens, child, alpha);
         }
         canvas.RestoreToCount(depth);

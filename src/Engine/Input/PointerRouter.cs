@@ -54,7 +54,7 @@ internal sealed class PointerRouter
     {
         if (!it.Active || it.ClipsChildren && it.Rect is { } clip && !clip.Contains(point))
             return null;
-        if (it != canvas.Object && it.Get<Canvas>() is { Enabled: true } inner && (inner.SortingLayer is not null || !inner.AcceptsInput))
+        if (it != canvas.Object && it.Get<Canvas>() is not (null or { IsPartOfTree: true, AcceptsInput: true }))
             return null;
         for (var i = it.Children.Count - 1; i >= 0; i--)
         {

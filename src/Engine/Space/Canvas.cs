@@ -39,6 +39,9 @@ public sealed class Canvas : Component
     /// <summary>Stands in no other canvas.</summary>
     public bool IsOutermost => Outer is null;
 
+    /// <summary>Drawn where it stands in the tree around it. Switched off, it hides all below it.</summary>
+    internal bool IsPartOfTree => IsLive && SortingLayer is null;
+
     /// <summary>How far it lies from the camera, also inside another canvas.</summary>
     internal float Distance => Outer?.Distance ?? PlaneDistance;
 

@@ -56,6 +56,8 @@ public class PaintingTests : WorldTest
         view.ClipsChildren = false;
         wide.FillAmount = 0.75f;
         AssertRow((-29, dim), (14, dim), (16, Color.Black));
+        wide.Get<Canvas>()!.Enabled = false;
+        AssertRow((14, Color.Black));
     }
 
     [Fact]
