@@ -16,7 +16,7 @@ public sealed class Picture
 
     private VectorArt? vectors;
     private uint[]? pixels;
-    private SKImage? image;
+    private Copied? copied;
 
     /// <summary>An empty, transparent one.</summary>
     public Picture(int width, int height) : this(new uint[width * height], width, height) { }
@@ -55,7 +55,6 @@ public sealed class Picture
             var colour = value.ToSkia();
             Pixels[place] = (uint)colour;
             vectors = null;
-            image = null;
             Version++;
         }
     }
@@ -127,7 +126,19 @@ public sealed class Picture
         });
     }
 
-    private SKImage Image => image ??= Access((info, start) => SKImage.FromPixelCopy(info, start));
+    /// <summary>The pixels as they were at a version, for drawing: a worker may copy them while they change.</summary>
+    private sealed record Copied(SKImage Image, int Version);
+
+    private SKImage Image
+    {
+        get
+        {
+            var (last, version) = (copied, Version);
+            if (last?.Version != version)
+                copied = last = new Copied(Access((info, start) => SKImage.FromPixelCopy(info, start)), version);
+            return last.Image;
+        }
+    }
 
     private uint[] Pixels
     {

@@ -60,7 +60,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
             }
             using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, givenUp.Token);
             expected = response.Content.Headers.ContentLength ?? 0;
-            var body = await ReadBody(response);
+            var body = await ReadBody(response, client.Timeout);
             var status = (int)response.StatusCode;
             return response.IsSuccessStatusCode
                 ? new Answer(WebResult.Success, status, "", body)
@@ -73,17 +73,21 @@ public sealed class WebRequest : AsyncOperation, IDisposable
         }
     }
 
-    private async Task<byte[]> ReadBody(HttpResponseMessage response)
+    private async Task<byte[]> ReadBody(HttpResponseMessage response, TimeSpan longestSilence)
     {
         await using var source = await response.Content.ReadAsStreamAsync(givenUp.Token);
         using var body = new MemoryStream();
         var part = new byte[16 * 1024];
-        while (await source.ReadAsync(part, givenUp.Token) is > 0 and var count)
+        while (true)
         {
+            // The client's own patience ends with the headers.
+            givenUp.CancelAfter(longestSilence);
+            var count = await source.ReadAsync(part, givenUp.Token);
+            if (count == 0)
+                return body.ToArray();
             body.Write(part, 0, count);
             Interlocked.Add(ref received, count);
         }
-        return body.ToArray();
     }
 
     private readonly record struct Answer(WebResult Result, int Status, string Error, byte[] Body);

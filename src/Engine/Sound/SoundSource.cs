@@ -44,7 +44,7 @@ public class SoundSource : Component
 
     private void Start(SoundClip? clip, float volume, bool isOneShot)
     {
-        if (clip is not null && Enabled && Object is null or { Active: true })
+        if (clip is { Frames: > 0 } && Enabled && Object is null or { Active: true })
             World.Current.Audio.Start(this, clip, volume, isOneShot);
     }
 }
