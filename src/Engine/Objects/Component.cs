@@ -50,6 +50,9 @@ public abstract class Component : IMortal
 
     internal bool DestructionAsked { get; set; }
 
+    /// <summary>Its last hooks run: nothing enables it any more.</summary>
+    internal bool IsEnding { get; set; }
+
     /// <summary>Once, at the first activation of its object, inside the call that activates it.</summary>
     protected internal virtual void OnCreated() { }
 

@@ -29,7 +29,8 @@ internal sealed class Destruction
                     Remove([it]);
                     break;
                 case Component { IsGone: false } component:
-                    End([component]);
+                    RunLastHooks([component]);
+                    Vanish(component);
                     component.Object.Forget(component);
                     break;
             }
@@ -40,18 +41,24 @@ internal sealed class Destruction
     /// <summary>Destroys whole trees at once: all disable hooks, then all destroy hooks, then they are gone.</summary>
     public static void Remove(IReadOnlyList<SceneObject> tops)
     {
-        SceneObject[] all = [.. tops.SelectMany(top => top.Tree())];
+        List<SceneObject> all = [];
+        SceneObject[] next = [.. tops.SelectMany(top => top.Tree())];
+        while (next.Length > 0)
+        {
+            foreach (var it in next)
+            {
+                it.IsEnding = true;
+                it.Active = false;
+            }
+            RunLastHooks([.. next.SelectMany(it => it.Components)]);
+            all.AddRange(next);
+            // What last hooks have added or moved below goes as well.
+            next = [.. all.SelectMany(it => it.Children).Except(all).SelectMany(late => late.Tree()).Except(all)];
+        }
         foreach (var it in all)
         {
-            it.IsEnding = true;
-            it.Active = false;
-        }
-        End([.. all.SelectMany(it => it.Components)]);
-        // Once more from the top: the last hooks may have added something, which has never been active.
-        foreach (var it in all.Union([.. tops.SelectMany(top => top.Tree())]))
-        {
             foreach (var component in it.Components)
-                component.IsGone = true;
+                Vanish(component);
             it.IsGone = true;
         }
         // The tops, and what a hook has moved elsewhere.
@@ -62,10 +69,11 @@ internal sealed class Destruction
         }
     }
 
-    private static void End(Component[] components)
+    private static void RunLastHooks(Component[] components)
     {
         foreach (var component in components)
         {
+            component.IsEnding = true;
             World.Current.Routines.StopOf(component);
             if (component.IsLive)
                 Life.Disable(component);
@@ -75,11 +83,13 @@ internal sealed class Destruction
             if (component.IsCreated)
                 Destroy(component);
         }
-        foreach (var component in components)
-        {
-            component.IsGone = true;
-            World.Current.Routines.StopOf(component);
-        }
+    }
+
+    private static void Vanish(Component component)
+    {
+        component.IsGone = true;
+        // One that a last hook has started.
+        World.Current.Routines.StopOf(component);
     }
 
     private static void Destroy(Component component)

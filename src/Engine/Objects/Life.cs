@@ -71,7 +71,7 @@ internal static class Life
     }
 
     private static bool ShouldLive(Component component) =>
-        component is { IsCreated: true, Enabled: true, IsGone: false } && component.Object.Active;
+        component is { IsCreated: true, Enabled: true, IsEnding: false } && component.Object.Active;
 
     private static void Create(Component component)
     {

@@ -151,8 +151,8 @@ public sealed class SceneList
             Empty(scene);
             scene.IsLoaded = false;
             loaded.Remove(scene);
+            if (active == scene)
+                active = loaded.FirstOrDefault();
         }
-        if (active is { IsLoaded: false })
-            active = loaded.FirstOrDefault();
     }
 }

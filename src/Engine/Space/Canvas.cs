@@ -77,7 +77,6 @@ public sealed class Canvas : Component
     {
         Object.MakeRect();
         World.Current.Canvases.Watch(this);
-        Fit();
     }
 
     protected internal override void OnEnabled()

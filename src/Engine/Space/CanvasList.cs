@@ -8,7 +8,11 @@ internal sealed class CanvasList
     private readonly List<Canvas> ordered = [];
 
     /// <summary>From now on it is kept right, also while it is inactive.</summary>
-    public void Watch(Canvas canvas) => all.Add(canvas);
+    public void Watch(Canvas canvas)
+    {
+        all.Add(canvas);
+        Fit();
+    }
 
     public void Add(Canvas canvas) => live.Add(canvas);
 

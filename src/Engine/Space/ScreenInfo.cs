@@ -22,7 +22,16 @@ public sealed class ScreenInfo
 
     public Vector2 Size => new(Width, Height);
 
-    public ScreenOrientation Orientation => Width > Height ? ScreenOrientation.Landscape : ScreenOrientation.Portrait;
+    /// <summary>Follows from the size; setting it turns the screen.</summary>
+    public ScreenOrientation Orientation
+    {
+        get => Width > Height ? ScreenOrientation.Landscape : ScreenOrientation.Portrait;
+        set
+        {
+            if (value != Orientation)
+                Resize(Height, Width);
+        }
+    }
 
     public void Resize(int width, int height)
     {

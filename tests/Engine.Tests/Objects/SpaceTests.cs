@@ -84,6 +84,9 @@ public class SpaceTests : WorldTest
         hidden.Add<Canvas>();
         World.Screen.Resize(1080, 2340);
         Assert.Equal(new Vector2(1080, 2340), hidden.Rect!.Size);
+        World.Screen.Orientation = ScreenOrientation.Landscape;
+        Assert.Equal(new Vector2(4160, 1920), hidden.Rect.Size);
+        World.Screen.Orientation = ScreenOrientation.Portrait;
 
         var inner = new SceneObject("inner", hidden);
         inner.Add<Canvas>();
