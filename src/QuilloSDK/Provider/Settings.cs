@@ -3,6 +3,9 @@ namespace QuilloSDK;
 /// <summary>Where and how the native SDK connects: a settings asset of the game.</summary>
 public sealed class Settings
 {
+    /// <summary>The file extension under which an editor keeps the asset.</summary>
+    public const string SettingsAssetExtension = ".asset";
+
     // The asset's members, by these names.
     public string serverAddress = "";
     public int serverPort;
@@ -33,4 +36,9 @@ public sealed class Settings
     /// <summary>The asset, which must exist.</summary>
     public static Settings Load(string assetName) =>
         Resources.Settings<Settings>(assetName) ?? throw new ArgumentException($"Asset '{assetName}' not found.");
+
+    /// <summary>For an editor, to mark the asset as changed. There is nothing to mark while the game runs.</summary>
+    public void DirtyEditor()
+    {
+    }
 }

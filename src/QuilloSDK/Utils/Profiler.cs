@@ -77,13 +77,13 @@ public sealed class Profiler
         }
     }
 
-    public void Log(Logger logger, string format, params object?[] args)
+    public void Log(Internal.Logger.Logger logger, string format, params object?[] args)
     {
         if (Enabled)
             logger.Verbose("{0}: {1}, report: {2}", Name, string.Format(CultureInfo.InvariantCulture, format, args), GetReport());
     }
 
-    public void Log(Logger logger)
+    public void Log(Internal.Logger.Logger logger)
     {
         if (Enabled)
             logger.Verbose("{0} report: {1}", Name, GetReport());
