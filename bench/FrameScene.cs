@@ -42,8 +42,8 @@ internal sealed class FrameScene : IDisposable
         new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
         Show("Background", "Pictures/Backgrounds/green", Vector2.Zero, 0);
         Show("Board", "Pictures/Boards/green", Vector2.Zero, 1);
-        Sprite[] turning = [.. Enumerable.Range(1, 11).Select(i => Resources.Sprite($"Pictures/Discs/duvanto1/turn-{i:00}")!)];
-        var clip = new Clip("turn", turning, 0.04f) { Loops = true };
+        Sprite[] turning = [.. Enumerable.Range(1, 21).Select(i => Resources.Sprite($"Pictures/Discs/duvanto1/turn-{i:00}")!)];
+        var clip = new Clip("turn", turning, 0.02f) { Loops = true };
         for (var i = 0; i < 64; i++)
         {
             var disc = Show($"Disc {i}", "Pictures/Discs/duvanto1/black", new Vector2(i % 8 - 3.5f, i / 8 - 3.5f) * 1.19f, 2);

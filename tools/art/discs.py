@@ -13,10 +13,10 @@ from svg import PICTURES, Svg, num, shade
 R = 51            # radius of a disc on the board; 100 picture units are one world unit
 TRAY_SCALE = 0.75
 CANVAS, SHADOW_CANVAS = 128, 168
-TURN_FRAMES = 11
-TURN_SECONDS = 0.03
-RISE_FRAMES = 10
-RISE_SECONDS = 0.04
+TURN_FRAMES = 21
+TURN_SECONDS = 0.0167
+RISE_FRAMES = 20
+RISE_SECONDS = 0.02
 LEVELS = 9                                            # of height above the board; a disc leaves its tray at the fifth
 FLIGHT_FRAMES = 24
 
@@ -279,7 +279,7 @@ def main():
             ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
             clip("idle-" + letter, 0.1, [face], ["rest"])
             clip("tray-to-" + letter, RISE_SECONDS, ups, [f"rise-{i:02}" for i, *_ in rise])
-            clip(letter + "-to-tray", 0.023, [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
+            clip(letter + "-to-tray", 0.013, [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
                  ["lifted-02", "lifted-04"] + [f"rise-{i:02}" for i, *_ in rise[::-1]] + ["tray"])
             clip("move-" + letter, RISE_SECONDS, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
                  [f"lifted-{i:02}" if i else "rest" for i in flight()])
