@@ -8,7 +8,10 @@ public sealed class BoundEvent
 {
     private readonly ListenerList<Action> listeners = new();
 
-    /// <summary>Binds an operation when the scene is made. It goes along when the scene object is copied.</summary>
+    /// <summary>
+    /// Binds an operation when the scene is made. When the scene object is copied it goes along, as the copy's own operation;
+    /// a lambda that captures something would still mean the template's.
+    /// </summary>
     public void Bind(Action operation) => listeners.Bound.Add(new(operation, operation));
 
     /// <summary>Binds an operation that is called with this constant.</summary>

@@ -23,9 +23,11 @@ public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector
     private static Quaternion Combine(Quaternion outer, Quaternion inner) =>
         outer.IsIdentity ? inner : inner.IsIdentity ? outer : Quaternion.Normalize(outer * inner);
 
-    /// <summary>What has no extent can't be measured: a scale of 0 gives 0, never infinity.</summary>
+    /// <summary>
+    /// What has no extent can't be measured, so a scale of 0 counts as 1: what is put on a card in mid-turn is right when it has turned.
+    /// </summary>
     private static Vector3 Divide(Vector3 value, Vector3 by) => new(
-        by.X == 0 ? 0 : value.X / by.X,
-        by.Y == 0 ? 0 : value.Y / by.Y,
-        by.Z == 0 ? 0 : value.Z / by.Z);
+        by.X == 0 ? value.X : value.X / by.X,
+        by.Y == 0 ? value.Y : value.Y / by.Y,
+        by.Z == 0 ? value.Z : value.Z / by.Z);
 }

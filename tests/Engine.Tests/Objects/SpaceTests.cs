@@ -14,10 +14,12 @@ public class SpaceTests : WorldTest
         Assert.Equal(new Vector3(-1.5f, 1, 0), child.LocalPosition);
         Assert.Equal(270, Rotation.AngleAboutZ(child.LocalRotation), 3);
 
-        parent.LocalScale = new Vector3(0, 1, 1);
         child.SetParent(null);
+        parent.LocalScale = new Vector3(0, 1, 1);
         child.SetParent(parent);
-        Assert.True(float.IsFinite(child.Position.Length() + child.WorldScale.Length()));
+        Assert.Equal(new Vector3(1, 4, 0), child.Position);
+        parent.LocalScale = Vector3.One;
+        Assert.Equal((new Vector3(1, 1, 0), Vector3.One), (child.Position, child.WorldScale));
         child.LocalRotation = default;
         Assert.Equal(Quaternion.Identity, child.LocalRotation);
     }
