@@ -7,15 +7,12 @@ public sealed class SampleScreenTests : WorldTest
     [Fact]
     public void Every_text_fits_its_place_in_every_language()
     {
-        var languages = Enum.GetValues<GameLanguages>().ToList();
-        // Without this line every language is demanded.
-        languages.RemoveAll(it => World.Resources.Text($"InGameTranslations/{TableOf(it)}") is null);
         Test.Load(_ => AppServices.Build(), "Services");
         Test.Load(GalleryScene.Build, GalleryScene.Name);
         var gallery = World.FindFirst<Gallery>()!;
         gallery.Ask();
         List<string> faults = [];
-        foreach (var language in languages)
+        foreach (var language in Enum.GetValues<GameLanguages>())
         {
             gallery.Object.SendBelow("OnLanguageChange", language.ToString());
             World.Capture(540, 960);
@@ -24,6 +21,4 @@ public sealed class SampleScreenTests : WorldTest
         }
         Assert.Empty(faults);
     }
-
-    private static string TableOf(GameLanguages language) => new LanguageManager { gameLanguage = language }.GetLanguageFileName();
 }
