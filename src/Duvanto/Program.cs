@@ -31,5 +31,13 @@ else
     Scenes.LoadBeside(GameScenes.Services);
     Scenes.LoadBeside(options.Scene);
 }
-DesktopHost.Run(world, icon: "Pictures/Logo/emblem");
-return 0;
+try
+{
+    DesktopHost.Run(world, icon: "Pictures/Logo/emblem");
+    return 0;
+}
+catch (NoWindowException failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}

@@ -22,7 +22,7 @@ public static class DesktopHost
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         SDL_SetAppMetadata(world.Device.Product, world.Device.Version, world.Device.Identifier);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window system: {SDL_GetError()}");
+            throw new NoWindowException(SDL_GetError());
         try
         {
             using var signals = new EndSignals();

@@ -47,7 +47,7 @@ internal sealed unsafe class GameWindow : IDisposable
         var plain = Create(0);
         return plain != null
             ? new GameWindow(plain, new MemorySurface(plain))
-            : throw new InvalidOperationException($"No window: {SDL_GetError()}");
+            : throw new NoWindowException(SDL_GetError());
 
         SDL_Window* Create(SDL_WindowFlags more) => SDL_CreateWindow(world.Device.Product, (int)size.X, (int)size.Y, Flags | more);
     }
