@@ -97,7 +97,7 @@ public static partial class GameScene
         root.SetActive(false);
         return frame;
 
-        static (Button, Label) WithText(Button button) => (button, button.Object.Child("Text")!.Get<Label>()!);
+        static (Button, Label) WithText(Button button) => (button, button.TextLabel());
     }
 
     /// <summary>Three dots for the draw offers that are left.</summary>

@@ -50,7 +50,7 @@ public static partial class GameScene
         {
             var button = Make.ToolButton(name, row, icon, name, look).Translated(screen.translator!, key, ButtonTexts);
             button.Object.Rect!.Size = topButtonSize;
-            return (button, button.Object.Child("Text")!.Get<Label>()!);
+            return (button, button.TextLabel());
         }
     }
 }

@@ -29,7 +29,7 @@ public static partial class Make
     public static Button ToolButton(string name, SceneObject parent, string icon, string text, string look = "toolButton")
     {
         var button = Button(name, parent, text, look);
-        var label = button.Object.Child("Text")!.Get<Label>()!;
+        var label = button.TextLabel();
         label.Rect.Place(Theme.Bottom, new Vector2(0, 42), new Vector2(200, 44));
         label.FontSize = label.BestFitMax = Theme.SmallestSize;
         var picture = Icon("Icon", button.Object, icon, Theme.IconSize * 0.55f);
@@ -56,6 +56,9 @@ public static partial class Make
         FadeWhenDisabled(button, label);
         return button;
     }
+
+    /// <summary>The label with a button's or a row's text.</summary>
+    public static Label TextLabel(this Button button) => button.Object.Child("Text")!.Get<Label>()!;
 
     public static TextInput Input(string name, SceneObject parent, string placeholder = "")
     {

@@ -118,7 +118,7 @@ public static partial class Make
     /// <summary>The same for the text of a button or a row.</summary>
     public static Button Translated(this Button button, TranslationApplyScript texts, LanguageKeyConstants.KeyName key, int? sizeGroup = null)
     {
-        button.Object.Child("Text")!.Get<Label>()!.Translated(texts, key, sizeGroup);
+        button.TextLabel().Translated(texts, key, sizeGroup);
         return button;
     }
 }

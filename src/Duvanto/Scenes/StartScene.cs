@@ -97,26 +97,33 @@ public static partial class StartScene
     private static void BuildQuestions(SceneObject it, TranslationApplyScript texts, ZelStartMenuController menu)
     {
         var tutorial = Question("TutorialPopUp", TUTORIAL_DESC_KEY, TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
-        menu.tutorialPopUp = tutorial;
-        menu.surePopUp = Question("SurePopUp", GAME_NEW_GAME_BTN_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
+        menu.tutorialPopUp = tutorial.Root;
+        var sure = Question("SurePopUp", GAME_NEW_GAME_BTN_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
+        menu.surePopUp = sure.Root;
+        (menu.feedbackPopUp, menu.feedbackTitleText, menu.feedbackNoText, menu.feedbackYesText) =
+            Question("FeedbackPopUp", FEEDBACK_BTN_KEY, RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, null, menu.SendFeedback);
+        (menu.ratePopUp, menu.rateTitleText, menu.rateNoText, menu.rateYesText) =
+            Question("RatePopUp", RATE_THIS_GAME_BTN_KEY, RTG_QUESTION_A5_HOW_ABOUT_KEY, null, menu.OpenRateSite);
 
-        SceneObject Question(string name, LanguageKeyConstants.KeyName title, LanguageKeyConstants.KeyName question, Action? no, Action yes)
+        (SceneObject Root, Label Question, Label No, Label Yes) Question(
+            string name, LanguageKeyConstants.KeyName title, LanguageKeyConstants.KeyName question, Action? no, Action yes)
         {
             var root = Make.Box(name, it);
             var frame = new DialogFrame(root, 520);
             frame.Title.Translated(texts, title);
             frame.Text.Translated(texts, question);
-            Answer("No", NO_KEY, no, primary: false);
-            Answer("Yes", YES_KEY, yes, primary: true);
+            var noText = Answer("No", NO_KEY, no, primary: false);
+            var yesText = Answer("Yes", YES_KEY, yes, primary: true);
             root.SetActive(false);
-            return root;
+            return (root, frame.Text, noText, yesText);
 
-            void Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
+            Label Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
             {
                 var button = frame.AddButton(answer, "", primary).Translated(texts, key, Buttons + 1);
                 button.Clicked.Bind(root.SetActive, false);
                 if (operation is not null)
                     button.Clicked.Bind(operation);
+                return button.TextLabel();
             }
         }
     }

@@ -137,7 +137,7 @@ public static class SummaryScene
         Button("Menu", GAME_MENU_BTN_KEY, "normalButton", -1).Clicked.Bind(summary.BackToStartMenu);
         var next = Button("New", GAME_NEW_GAME_BTN_KEY, "primaryButton", 1);
         next.Clicked.Bind(summary.LoadNewGame);
-        fixedTexts.newGameLabel = next.Object.Child("Text")!.Get<Label>();
+        fixedTexts.newGameLabel = next.TextLabel();
 
         Button Button(string name, LanguageKeyConstants.KeyName key, string look, int side)
         {

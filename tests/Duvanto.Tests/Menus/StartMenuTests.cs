@@ -119,8 +119,9 @@ public sealed class StartMenuTests : MenuTest
         var opened = "";
         World.Links.Opener = it => (opened = it).Length > 0;
         var menu = ZelStartMenuController.FindInstance()!;
-        menu.ShowRatePopup("Rate?", "Yes", "No", address);
-        menu.OpenRateSite();
+        menu.ShowRatePopup("Do you want to rate it?", "Gladly", "No", address);
+        Assert.Equal("Do you want to rate it?", menu.rateTitleText!.Text);
+        Click("Yes");
         Assert.Equal(isOpened ? address : "", opened);
     }
 }

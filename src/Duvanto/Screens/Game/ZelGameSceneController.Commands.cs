@@ -41,8 +41,7 @@ public partial class ZelGameSceneController
     /// <summary>The answer to the opponent's draw offer.</summary>
     public void OnDrawDialogClick(bool isOk)
     {
-        logger.Debug("NotifyOnDraw: isOKBtn {0}", isOk);
-        if (Act(listener => listener.onDrawDialogButton(this, isOk), "NotifyOnDraw"))
+        if (Act(listener => listener.onDrawDialogButton(this, isOk), $"NotifyOnDraw: isOKBtn {isOk}"))
             AnalyticsHelper.instance?.LogDrawOfferReply(isOk);
     }
 
@@ -122,11 +121,7 @@ public partial class ZelGameSceneController
         UpdateTranslations();
     }
 
-    public void UpdateTranslations()
-    {
-        translator.OrNone()?.UpdateNoTranslationsFields();
-        translator.OrNone()?.ApplyTranslations();
-    }
+    public void UpdateTranslations() => translator.OrNone()?.UpdateFieldsAndApplyTranslations();
 
     private bool MatchRuns(string command)
     {

@@ -90,7 +90,10 @@ public partial class ZelGameSceneController
         var (mine, computers) = HasTimer
             ? (timerBarManager.bottomProgressBar.filledBar.mainFilledBar.FillAmount, timerBarManager.upperProgressBar.filledBar.mainFilledBar.FillAmount)
             : (0, 0);
-        ZelLocalGameStateManager.Instance.SaveGameStateToJson(state, infos, mine, computers, (float)gameWatchTimer.Elapsed.TotalSeconds);
+        // With the time before the match was resumed, also when it is saved a second time.
+        var savedGame = ZelLocalGameStateManager.Instance;
+        var seconds = (savedGame.LoadedGameState?.gameTime ?? 0) + (float)gameWatchTimer.Elapsed.TotalSeconds;
+        savedGame.SaveGameStateToJson(state, infos, mine, computers, seconds);
         currentGameStateIsSaved = true;
     }
 

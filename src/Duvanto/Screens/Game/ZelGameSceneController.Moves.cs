@@ -95,7 +95,7 @@ public partial class ZelGameSceneController
             PawnNormalMove(move);
     }
 
-    /// <summary>Lets a disc fly to its cell. Until it has turned the others nobody can touch the board, and nobody's clock runs.</summary>
+    /// <summary>Lets a disc fly to its cell. Until it has turned the others nobody can touch the board. Answers whether it flies.</summary>
     private bool PawnNormalMove(ZelGameState.AnimMove move)
     {
         var (x, y) = (move.logicMove.touchedX, move.logicMove.touchedY);
@@ -105,11 +105,9 @@ public partial class ZelGameSceneController
             logger.Warning("PawnNormalMove can't be done");
             return false;
         }
-        gameTouchDetector.GlobalTouchEnabled = false;
-        ZelPawnManager.PawnIsMoving = true;
-        ZelEventManager.TriggerEvent(PAUSE_TIMER_PROGRESS_BARS);
         if (!pawnManager.MovePawnToBoard(move.logicMove, PawnMove.MOVE_NORMAL, move))
-            ZelPawnManager.PawnIsMoving = false;
+            return false;
+        gameTouchDetector.GlobalTouchEnabled = false;
         return true;
     }
 

@@ -57,7 +57,7 @@ public partial class ZelGameSceneController
     {
         var offer = qgmGameState!.drawOffer;
         if (offer.draw_offered == 1)
-            ShowDrawQuestion();
+            ShowHumanDrawOfferDialogMove();
         if (!HasNewRefusal(offer))
             return;
         ShowWhoseTurn();
@@ -85,9 +85,8 @@ public partial class ZelGameSceneController
     private bool HasNewRefusal(ZelDrawOffer offer) => offer is { draw_offered: 0, draw_declined: not 0 }
         && drawDialog.CanDisplayRejectedDrawOfferDialog(offer.draw_declined);
 
-    private void ShowHumanDrawOfferDialogMove() => ShowDrawQuestion();
-
-    private void ShowDrawQuestion() => drawDialog.ShowDrawDialog(LanguageManager.Text("draw_question", "Do you accept draw?"), qgmGameState!);
+    private void ShowHumanDrawOfferDialogMove() =>
+        drawDialog.ShowDrawDialog(LanguageManager.Text("draw_question", "Do you accept draw?"), qgmGameState!);
 
     /// <summary>The other player acted: the question or the refusal is for the one at this device.</summary>
     private bool IsHumanPlayerReceiverDrawDialog(ZelGameState.AnimMove move)

@@ -138,7 +138,7 @@ public partial class ZelGameSceneController : Component, ZelGameUI
         logger.Debug("Calling SetBannerAlignment with BannerAlignment.BottomCenter!");
         BannoxManager.Instance?.SetBannerAlignment(BannoxBinding.BannerAlignment.BottomCenter);
         playerBarManager.DisactivateContentPlayerBars();
-        undoButton?.Object.SetActive(false);
+        undoButton.OrNone()?.Object.SetActive(false);
         if (tieBtnCounter.IsDrawBtnActive())
             tieBtnCounter.drawButton!.Object.SetActive(false);
         NewGameQuillo();

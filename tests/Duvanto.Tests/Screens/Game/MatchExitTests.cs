@@ -28,6 +28,12 @@ public class MatchExitTests : MatchOnScreen
         Assert.Equal(time, MyTime, 0.01f);
         Assert.True(Screen.playerBarManager.IsBottomPlayerActive);
         PlayOneRound();
+
+        // The next time it is saved, the time played before still counts.
+        var savedGame = ZelLocalGameStateManager.Instance;
+        savedGame.LoadedGameState!.gameTime = 90;
+        World.SetPaused(true);
+        Assert.InRange(savedGame.LoadGameStateFromJson()!.gameTime, 90, 600);
     }
 
     [Fact]

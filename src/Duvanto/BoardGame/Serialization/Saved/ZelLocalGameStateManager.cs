@@ -22,7 +22,7 @@ public class ZelLocalGameStateManager : Component
         /// <summary>How full the upper timer bar was.</summary>
         public float playerTime2;
 
-        /// <summary>Seconds played since the screen last started or resumed the match.</summary>
+        /// <summary>Seconds played until it was saved.</summary>
         public float gameTime;
     }
 

@@ -18,28 +18,17 @@ public sealed partial class ZelGameOverDialogWindow : Component
     /// <summary>Adds the name of the calling operation to the result.</summary>
     public bool isEnabledDebugLog;
 
-    private ZelResultTextHelper resultTextHelper = new();
+    private readonly ZelResultTextHelper resultTextHelper = new();
     private bool summaryIsShown;
 
-    public void ShowGameOverDialog(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState)
-    {
-        PauseClocks();
-        if (gameSceneController.sureDialog.OrNone() is { } sureDialog && sureDialog.IsDialogOnTheScreen())
-            sureDialog.CloseDialog();
+    public void ShowGameOverDialog(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState) =>
         Show(nameof(ShowGameOverDialog), gamePlayersInfos, gameState, ReasonOf(gamePlayersInfos, gameState));
-    }
 
-    public void ShowGameOverDialogAtOppLeft(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState)
-    {
-        PauseClocks();
+    public void ShowGameOverDialogAtOppLeft(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState) =>
         Show(nameof(ShowGameOverDialogAtOppLeft), gamePlayersInfos, gameState, ZelGameOverReason.OPPONENT_LEFT_GAME);
-    }
 
-    public void ShowGameOverDialogAtQuit(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState, bool isMenuExit)
-    {
-        PauseClocks();
+    public void ShowGameOverDialogAtQuit(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState, bool isMenuExit) =>
         Show(nameof(ShowGameOverDialogAtQuit), gamePlayersInfos, gameState, ZelGameOverReason.GAME_FINISHED);
-    }
 
     public ZelGameOverDetails GetGameOverDetails(
         string methodName, List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState, ZelGameOverReason gameOverReason)
@@ -75,11 +64,15 @@ public sealed partial class ZelGameOverDialogWindow : Component
 
     public int GetColorPawns(PawnColor pawnColor) => gameSceneController.pawnManager.CountPlayerPawns(pawnColor);
 
-    private static void PauseClocks() => ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.PAUSE_TIMER_PROGRESS_BARS);
-
-    private void Show(string methodName, List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState, ZelGameOverReason reason) =>
+    private void Show(string methodName, List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState, ZelGameOverReason reason)
+    {
+        ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.PAUSE_TIMER_PROGRESS_BARS);
+        // There is nothing left to ask.
+        if (gameSceneController.sureDialog.OrNone() is { } sureDialog && sureDialog.IsDialogOnTheScreen())
+            sureDialog.CloseDialog();
         ShowTimerDialogAndGoToSummaryScene(
             gamePlayersInfos, gameState, GetGameOverDetails(methodName, gamePlayersInfos, gameState, reason));
+    }
 
     private static ZelGameOverReason ReasonOf(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState)
     {
