@@ -96,6 +96,43 @@ public class DiscTests : MatchOnScreen
         AssertSeen();
     }
 
+    [Fact]
+    public void An_undo_in_a_resumed_match_moves_only_the_newest_discs()
+    {
+        Start(GameMode.SINGLE_PLAYER);
+        for (var i = 0; i < 4; i++)
+        {
+            StepToMove();
+            PlaceDisc();
+        }
+        StepToMove();
+        Press(Screen.menuButtons!.menuButton);
+        StepUntil(() => Scenes.Active.Name == SceneNames.Start);
+        Start(GameMode.SINGLE_PLAYER, resume: true);
+        StepToMove();
+
+        var before = All.Select(pawn => pawn.Object.Position).ToArray();
+        Press(Screen.undoButton!);
+        Assert.Equal(2, All.Zip(before).Count(it => it.First.Object.Position != it.Second));
+    }
+
+    [Fact]
+    public void The_highlight_is_with_the_disc_that_is_seen()
+    {
+        Start(GameMode.SINGLE_PLAYER);
+        StepToMove();
+        // So slow that the computer has answered before the disc lands.
+        foreach (var pawn in All)
+            pawn.moveSpeed = 3;
+        PlaceDisc();
+        StepUntil(() => State.currentBoardField.turn == 2);
+        Assert.True(ZelPawnManager.PawnIsMoving && Screen.playerBarManager.IsBottomPlayerActive);
+        StepUntil(() => Screen.aniMove!.turnPawnColor != Pawns.GetMyPawnColor());
+        Assert.False(Screen.playerBarManager.IsBottomPlayerActive);
+        StepToMove();
+        Assert.True(Screen.playerBarManager.IsBottomPlayerActive);
+    }
+
     private void StartWith(Animation animation, StoneSet stones)
     {
         (PrefsManager.Instance.AnimationSpeed, PrefsManager.Instance.StoneSet) = (animation, stones);

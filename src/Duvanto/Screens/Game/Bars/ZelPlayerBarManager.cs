@@ -77,7 +77,9 @@ public sealed class ZelPlayerBarManager : Component
         Fill(bottomPlayerBar, gamePlayersInfos[playerIndex], bottomIsBlack ? PawnColor.BLACK_PAWN : PawnColor.WHITE_PAWN);
     }
 
-    /// <summary>Highlights the side to move. With a pass pending, the highlight changes sides instead.</summary>
+    /// <summary>
+    /// Highlights the side to move: while a disc is on its way, its player's. With a pass pending, the highlight changes sides instead.
+    /// </summary>
     public void SetHighglightedPortrait()
     {
         if (gameSceneController.qgmGameState is not { } state || gameSceneController.qgmPlayersInfos is not { } infos)
@@ -91,11 +93,7 @@ public sealed class ZelPlayerBarManager : Component
                 Appear(first == mine);
             return;
         }
-        // A resumed match begins without a highlight: there is nothing to change sides.
-        var hasHighlight = bottomPlayerBar.portraitImage.IsHighlighted() || upperPlayerBar.portraitImage.IsHighlighted();
-        var bottom = hasHighlight && state.mustPassMove is { mustPassTurn: true }
-            ? !bottomPlayerBar.portraitImage.IsHighlighted()
-            : state.WhoseTurn() == state.GetMyPawnColor(infos);
+        var bottom = IsBottomToMove(state, infos);
         Appear(bottom);
         if (bottom)
             PlayDisappearAnimUpperBar();
@@ -131,6 +129,19 @@ public sealed class ZelPlayerBarManager : Component
     public void PlayDisappearAnimBottomBar() => PlayDisappear(bottomPlayerBar.barHighlight);
 
     public void PlayDisappearAnimUpperBar() => PlayDisappear(upperPlayerBar.barHighlight);
+
+    private bool IsBottomToMove(ZelGameState state, List<ZelGamePlayerInfo> infos)
+    {
+        // The state can be ahead of the disc that is seen.
+        if (ZelPawnManager.PawnIsMoving && gameSceneController.aniMove is { } shown)
+            return shown.turnPawnColor == state.GetMyPawnColor(infos);
+        // A resumed match begins without a highlight: there is nothing to change sides.
+        var bottomIsHighlighted = bottomPlayerBar.portraitImage.IsHighlighted();
+        var hasHighlight = bottomIsHighlighted || upperPlayerBar.portraitImage.IsHighlighted();
+        return hasHighlight && state.mustPassMove is { mustPassTurn: true }
+            ? !bottomIsHighlighted
+            : state.WhoseTurn() == state.GetMyPawnColor(infos);
+    }
 
     private static void PlayAppear(ZelBarHighlight highlight)
     {

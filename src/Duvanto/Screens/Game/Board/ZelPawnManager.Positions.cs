@@ -12,6 +12,12 @@ public partial class ZelPawnManager
     /// <summary>A resumed match may have more discs of a colour on the board than were made of it.</summary>
     public void LoadStartingPawnPositions(ZelField field)
     {
+        // Each disc lies where the newest step back knows it: an undo moves only what was placed since, not the whole board.
+        if (gameSceneController.qgmGameState?.historyFieldsManager?.GetLastHistoryTurn() is { } last)
+        {
+            TakeKnownCells(whitePawnList, last.historyWhitePawnStateList, field);
+            TakeKnownCells(blackPawnList, last.historyBlackPawnStateList, field);
+        }
         SetStartingOnBoardPawnsPositions(field, isNewGame: false);
         if (!IsAvailablePawnToMove(whitePawnList) || !IsAvailablePawnToMove(blackPawnList))
             RedistributeTrays();
@@ -42,6 +48,20 @@ public partial class ZelPawnManager
             pawn.PlayIdleAnimationMode();
     }
 
+    private static bool IsDisc(ZelField.BoardValue value) => value is ZelField.BoardValue.WHITE or ZelField.BoardValue.BLACK;
+
+    private void TakeKnownCells(List<ZelPawn> pawns, List<ZelHistoryPawnState>? records, ZelField field)
+    {
+        if (records?.Count != pawns.Count)
+            return;
+        for (var k = 0; k < pawns.Count; k++)
+        {
+            var (x, y) = (records[k].currentIndexBoardX, records[k].currentIndexBoardY);
+            if (IsOnBoard(x, y) && IsDisc(field.boardPos[x, y]) && boardPawnTab2Col[x, y] is null)
+                PutOnCell(pawns[k], x, y);
+        }
+    }
+
     private void SetStartingOnBoardPawnsPositions(ZelField field, bool isNewGame)
     {
         for (var x = 0; x < boardPawnTab2Col.GetLength(0); x++)
@@ -49,11 +69,11 @@ public partial class ZelPawnManager
             for (var y = 0; y < boardPawnTab2Col.GetLength(1); y++)
             {
                 var face = field.boardPos[x, y];
-                if (face is not (ZelField.BoardValue.WHITE or ZelField.BoardValue.BLACK) || boardPawnTab2Col[x, y] is not null)
+                if (!IsDisc(face))
                     continue;
                 var (own, other) =
                     face == ZelField.BoardValue.WHITE ? (whitePawnList, blackPawnList) : (blackPawnList, whitePawnList);
-                if ((TakeUnusedPawn(own) ?? (isNewGame ? null : TakeUnusedPawn(other))) is not { } pawn)
+                if ((boardPawnTab2Col[x, y] ?? TakeUnusedPawn(own) ?? (isNewGame ? null : TakeUnusedPawn(other))) is not { } pawn)
                     continue;
                 pawn.Object.Position = PlaceOf(x, y);
                 PutOnCell(pawn, x, y);
