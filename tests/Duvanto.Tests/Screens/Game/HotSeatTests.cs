@@ -1,4 +1,5 @@
 using QuilloZel;
+using QuilloZel.Hints;
 using QuilloZel.Logic;
 using QuilloZel.Pawns;
 
@@ -21,6 +22,7 @@ public class HotSeatTests : MatchOnScreen
                 break;
             Assert.Equal(State.WhoseTurn() == Screen.pawnManager.GetMyPawnColor(), Screen.playerBarManager.IsBottomPlayerActive);
             AssertShown();
+            Assert.Equal(NoticeIsOpen ? 0 : LegalMoves().Count, Screen.hintManager!.hintTab.Cast<ZelHintMove>().Count(hint => hint.Object.ActiveSelf));
             if (NoticeIsOpen)
             {
                 passes++;
