@@ -10,6 +10,8 @@ namespace QuilloZel.Helpers;
 /// <summary>Builds the players, the game and the host of a match. The screen then starts the host.</summary>
 public class ZelGameCreatorHelper
 {
+    public const string ComputerName = "CPU";
+
     private static readonly Logger logger = new(typeof(ZelGameCreatorHelper));
 
     private readonly ZelPlayerNamesHelper playerNamesHelper = new();
@@ -34,7 +36,7 @@ public class ZelGameCreatorHelper
         infos.Add(new ZelGamePlayerInfo
         {
             ID = 1,
-            name = opponentName == PrefsValues.PREFS_OPPONENT_NAME ? "CPU" : opponentName,
+            name = opponentName == PrefsValues.PREFS_OPPONENT_NAME ? ComputerName : opponentName,
             avatar = provider.GetAvatarForAIPlayerResource(ResourceSize.NORMAL),
             largeAvatar = provider.GetAvatarForAIPlayerResource(ResourceSize.LARGE),
             color = provider.GetAvatarForAIPlayerDominantColor(),

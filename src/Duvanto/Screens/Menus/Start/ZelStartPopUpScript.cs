@@ -1,5 +1,6 @@
 using Corvane.Utils.Translator;
 using QuilloZel;
+using QuilloZel.Helpers;
 using static Duvanto.PrefsValues;
 
 namespace Duvanto;
@@ -74,7 +75,11 @@ public sealed partial class ZelStartPopUpScript : Component
         SetButtonTexts(difficultyButton, strDifficulties.ElementAtOrDefault((int)settings.Difficulty));
         SetButtonTexts(opponentNameButton, settings.OpponentName);
         if (oppNameInputField.Exists())
-            oppNameInputField.Text = settings.OpponentName;
+        {
+            // As long as nobody gives it another name, the computer has its own.
+            oppNameInputField.Placeholder = vsCpu ? ZelGameCreatorHelper.ComputerName : PREFS_OPPONENT_NAME;
+            oppNameInputField.Text = vsCpu && settings.OpponentName == PREFS_OPPONENT_NAME ? "" : settings.OpponentName;
+        }
         SetButtonTexts(timeLimitButton, strTimes.ElementAtOrDefault((int)settings.Timer));
         SetButtonTexts(firstMoveButton, strFirstMove.ElementAtOrDefault((int)settings.FirstMove));
         dontShowButton.OrNone()?.SetCheckObjActive(settings.DontShowStartPopUp);
