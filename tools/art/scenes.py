@@ -2,7 +2,7 @@
 """Writes the pictures that tell something: the rules' pages, results, and pairs of disc colours."""
 import math
 
-from boards import PITCH, SKINS, clipped, felt
+from boards import PITCH, SKINS, clipped, felt, grain
 from discs import R, SETS, Disc, Pose
 from icons import ICONS, WEIGHT
 from svg import Svg, lift, num, shade
@@ -33,16 +33,19 @@ def marker(svg, x, y, r=20):
     svg.ellipse(x, y, r, r, svg.vertical(y - r, y + r, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
 
 
-def rules_page(name, rows, turning=()):
-    """A piece of the green board: w and b are discs, * is where one may go, W and B have just been placed."""
+def rules_page(skin, name, rows, turning=()):
+    """A piece of the board: w and b are discs, * is where one may go, W and B have just been placed."""
     columns, lines = len(rows[0]), len(rows)
-    w, h, s = columns * CELL, lines * CELL, SKINS["green"]
+    w, h, s = columns * CELL, lines * CELL, SKINS[skin]
     svg = Svg(w + 40, h + 40, origin=(20, 20))
     svg.rect(-18, -14, w + 36, h + 32, 40, "#000000", ' opacity="0.22"')
     svg.rect(-14, -14, w + 28, h + 28, 36, svg.vertical(-14, h + 14, [(0, lift(s["frame"], 0.12)), (1, shade(s["frame"], -0.25))]))
     svg.add(f"""<g{clipped(svg, f'<rect width="{w}" height="{h}" rx="22"/>')}>""")
     svg.rect(0, 0, w, h, 0, svg.radial(0, 0, 1, [(0, lift(s["field"], 0.07)), (0.5, s["field"]), (1, s["deep"])], f"translate({w / 2} {h * 0.3}) scale({w * 0.8} {h * 0.85})"))
-    felt(svg, 0, 0, w, h, 5)
+    if skin == "green":
+        felt(svg, 0, 0, w, h, 5)
+    else:
+        grain(svg, 0, 0, w, h, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
     grid = "".join(f"M{i * CELL} 0V{h}" for i in range(1, columns)) + "".join(f"M0 {i * CELL}H{w}" for i in range(1, lines))
     svg.path(grid, "none", f' transform="translate(1.5 2)" stroke="{s["glint"]}" stroke-width="2" stroke-opacity="0.22"')
     svg.path(grid, "none", f' stroke="{s["line"]}" stroke-width="3" stroke-opacity="0.8"')
@@ -58,13 +61,12 @@ def rules_page(name, rows, turning=()):
                 standing(svg, cx, cy, face, 48 if (x, y) in turning else 0)
                 if cell in "WB":
                     svg.ellipse(cx, cy, 68, 68, "none", f' stroke="{ACCENT}" stroke-width="6"')
-    svg.save("Tutorial/" + name)
+    svg.save(f"Tutorial/{skin}-{name}")
 
 
-def result(number, name, icon):
-    """A disc of the set with a sign on it, for the statistics."""
+def result(number, name, icon, face):
+    """A disc of the set with a sign on it, for the end of a match."""
     svg = Svg(128, 128, origin=(64, 64))
-    face = {"win": "white", "lose": "black", "tie": "white"}[name]
     standing(svg, 0, -2, face, scale=1.08, plain=True, number=number)
     if name == "tie":                                     # the lower right half shows the other colour
         r = R * 1.08
@@ -105,14 +107,17 @@ def colour_pair(name, first, second):
 
 
 def main():
-    rules_page("start", ["....", ".wb.", ".bw.", "...."])
-    rules_page("place", ["....", "*bbw", "....", "...."])
-    rules_page("turn", ["....", "Wbbw", "....", "...."], turning=((1, 1), (2, 1)))
-    rules_page("win", ["wwbw", "wwww", "bwbw", "wbww"])
+    for skin in SKINS:
+        rules_page(skin, "start", ["....", ".wb.", ".bw.", "...."])
+        rules_page(skin, "place", ["....", "*bbw", "....", "...."])
+        rules_page(skin, "turn", ["....", "Wbbw", "....", "...."], turning=((1, 1), (2, 1)))
+        rules_page(skin, "win", ["wwbw", "wwww", "bwbw", "wbww"])
     turning_row()
     for number in SETS:
-        for name, icon in (("win", "crown"), ("lose", "flag"), ("tie", "")):
-            result(number, name, icon)
+        for face in ("white", "black"):
+            result(number, f"win-{face}", "crown", face)
+            result(number, f"lose-{face}", "flag", face)
+        result(number, "tie", "", "white")
     colour_pair("black-white", SETS[1]["black"], SETS[1]["white"])
     colour_pair("red-green", "#c23a32", "#2f9a5b")
     colour_pair("red-blue", "#c23a32", "#2f6fc0")

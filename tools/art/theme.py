@@ -40,6 +40,7 @@ def main():
                 "panel": "Pictures/Interface/panel",
                 "dialog": "Pictures/Interface/dialog",
                 "playerBar": "Pictures/Interface/player-bar",
+                **{f"rules-{page}": f"Pictures/Tutorial/{skin}-{page}" for page in ("place", "turn", "start", "win")},
             },
         })
     (PICTURES / "skins.json").write_text(json.dumps(skins, indent=1) + "\n")

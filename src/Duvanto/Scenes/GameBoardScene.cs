@@ -58,6 +58,8 @@ public static class GameBoardScene
             pawns.pebblePawnTemplate = BuildPawn(templates, 2);
             pawns.legacyPawnTemplate = BuildPawn(templates, 3);
             pawns.ivoryPawnTemplate = BuildPawn(templates, 4);
+            // In the middle of the bar, as the others.
+            pawns.startReversUpperPos.Y = pawns.startUpperPos.Y;
             pawns.bottomTray = new SceneObject("BottomTray", it);
             pawns.upperTray = new SceneObject("UpperTray", it);
             Show(pawns.bottomTray, "tray", GameLayers.Trays, 0);

@@ -130,7 +130,7 @@ public static partial class GameScene
             rays.Object.Add<Turning>();
             rays.Object.Add<Appear>().Seconds = 0.6f;
         }
-        var disc = Make.Picture("Disc", result, "Pictures/Results/win1");
+        var disc = Make.Picture("Disc", result, "Pictures/Results/win-white1");
         disc.Rect.Place(Theme.Centre, new Vector2(0, 180), new Vector2(420));
         disc.Object.Add<ResultDisc>();
         var appear = disc.Object.Add<Appear>();

@@ -122,7 +122,9 @@ public static partial class GameScene
 
         // Their texts come from the match; the translator only makes them fit.
         var texts = screen.translator!;
-        texts.AddLabelToTranslationTargets(single.playerNameText, 1, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
+        // Each name has a size of its own: a long one doesn't shrink the other.
+        var nameGroup = -1 - texts.translationTargets.Count;
+        texts.AddLabelToTranslationTargets(single.playerNameText, nameGroup, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
         texts.AddLabelToTranslationTargets(single.countryNameText, 2, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
         return panel;
 

@@ -31,6 +31,7 @@ public static partial class GameScene
         buttons.tieButton.Clicked.Bind(screen.OnOfferDrawClick);
         screen.menuButtons = buttons;
         screen.undoButton = buttons.undoButton;
+        buttons.undoButton.Object.Add<UndoLook>(look => (look.Screen, look.Group) = (screen, look.Object.Add<CanvasGroup>()));
 
         var offers = buttons.tieButton.Object.Add<TieButtonCounter>();
         offers.drawButton = buttons.tieButton;

@@ -1,8 +1,9 @@
 using QuilloZel;
+using QuilloZel.Pawns;
 
 namespace Duvanto;
 
-/// <summary>A disc of the current stone set with a crown, a white flag or, for a tie, both colours.</summary>
+/// <summary>A disc of the current stone set: the winner's with a crown, the loser's with a flag or, for a tie, one of both colours.</summary>
 public sealed class ResultDisc : Component
 {
     protected override void OnEnabled()
@@ -11,7 +12,8 @@ public sealed class ResultDisc : Component
             return;
         // At one device nobody who reads this has only lost.
         var isWon = state.WinnerIsMe(players) || state.rulesSet.gameMode == GameMode.HOT_SEAT;
-        var result = state.result == ZelResult.TIE ? "tie" : isWon ? "win" : "lose";
-        Get<Image>()!.Sprite = Resources.Sprite($"Pictures/Results/{result}{(int)PrefsManager.Instance.StoneSet + 1}");
+        var colour = (isWon ? state.winnerColor : state.GetMyPawnColor(players)) == PawnColor.BLACK_PAWN ? "black" : "white";
+        var sign = state.result == ZelResult.TIE ? "tie" : $"{(isWon ? "win" : "lose")}-{colour}";
+        Get<Image>()!.Sprite = Resources.Sprite($"Pictures/Results/{sign}{(int)PrefsManager.Instance.StoneSet + 1}");
     }
 }

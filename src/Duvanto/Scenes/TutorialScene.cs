@@ -45,8 +45,7 @@ public static class TutorialScene
     {
         var page = Make.Box($"Page {number}", body);
         page.Add<Appear>().From = 1;
-        Make.Picture("Picture", page, $"Pictures/Tutorial/{pages[number].Picture}")
-            .Rect.Place(Theme.Centre, new Vector2(0, 230), new Vector2(860));
+        Make.Skinned("Picture", page, $"rules-{pages[number].Picture}").Rect.Place(Theme.Centre, new Vector2(0, 230), new Vector2(860));
         for (var i = 0; i < pages.Length; i++)
         {
             var dot = Make.Picture("Dot", page, "Pictures/Interface/knob");
@@ -55,6 +54,7 @@ public static class TutorialScene
         }
         var words = Make.Label("Text", page, "", Theme.ButtonSize).Translated(texts, pages[number].Text, Words);
         words.Alignment = Theme.Top;
+        words.BalancesLines = true;
         words.Rect.Place(Theme.Centre, new Vector2(0, -480), new Vector2(900, 340));
         return page;
     }
