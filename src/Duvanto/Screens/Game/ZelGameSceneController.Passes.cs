@@ -36,8 +36,8 @@ public partial class ZelGameSceneController
             mustPassDialog.ShowMustPassDialog();
             return;
         }
-        RefreshViewAtMustPassTurn();
         OnConfirmMustPassClick();
+        RefreshViewAtMustPassTurn();
     }
 
     private ZelGameState.AnimMove CreateMustPassGameAniMove(ZelGameState state)

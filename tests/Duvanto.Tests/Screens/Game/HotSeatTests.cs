@@ -11,6 +11,7 @@ public class HotSeatTests : MatchOnScreen
     public void A_whole_match_is_played_by_touch()
     {
         PrefsManager.Instance.AnimationSpeed = PrefsValues.Animation.FAST_MODE;
+        PrefsManager.Instance.ShowPossibleMovesMode = PrefsValues.YesNoValue.YES;
         Start(GameMode.HOT_SEAT);
         // A match in which somebody has to pass.
         var random = new Random(5);
@@ -43,7 +44,7 @@ public class HotSeatTests : MatchOnScreen
         Assert.Equal(SceneNames.Summary, Scenes.Active.Name);
     }
 
-    /// <summary>Every disc shows what the board says, and the score counts them.</summary>
+    /// <summary>Every disc shows what the board says, the score counts them, and the hints mark the legal cells.</summary>
     private static void AssertShown()
     {
         var cells = State.currentBoardField.boardPos;
@@ -53,5 +54,7 @@ public class HotSeatTests : MatchOnScreen
                 Assert.Equal(cells[x, y], Screen.pawnManager.boardPawnTab2Col[x, y]?.LogicSymbol ?? ZelField.BoardValue.EMPTY);
         }
         Assert.Equal($"{Screen.pawnManager.CountPlayerPawns(PawnColor.BLACK_PAWN)}", Screen.bottomCounterBlackText!.Text);
+        var hints = Screen.hintManager!.hintTab.Cast<ZelHintMove>().Where(hint => hint.Object.Active);
+        Assert.Equivalent(LegalMoves().Select(move => (move.touchedX, move.touchedY)), hints.Select(hint => (hint.posX, hint.posY)), strict: true);
     }
 }

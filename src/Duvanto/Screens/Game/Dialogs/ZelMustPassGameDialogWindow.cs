@@ -46,10 +46,11 @@ public sealed class ZelMustPassGameDialogWindow : Component
 
     public void CloseDialog() => mustPassDialogGameManager.CloseDialog();
 
+    /// <summary>Passes first: the hints are those of the person opposite then.</summary>
     public void MustPassAction()
     {
-        gameSceneController.RefreshTurnView();
         gameSceneController.OnConfirmMustPassClick();
+        gameSceneController.RefreshTurnView();
     }
 
     /// <summary>What waits to be shown goes on a little later.</summary>
