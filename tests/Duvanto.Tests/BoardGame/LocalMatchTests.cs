@@ -76,6 +76,7 @@ public class LocalMatchTests : GameScene
         Screen.Act(person => person.onMove(Screen, 2, 3));
         StepToNextMove();
         Assert.Equal((2, 1), (Screen.Shown!.currentBoardField.turn, Screen.Shown.historyFieldsManager!.GetHistoryTurnNumber()));
+        var step = Screen.Shown.historyFieldsManager.GetLastHistoryTurn()!;
         ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.STOP_AI_THREAD_ADAPTER);
         Screen.Act(person => person.onUndo(Screen));
 
@@ -84,10 +85,11 @@ public class LocalMatchTests : GameScene
         Assert.Equal(0, Screen.Shown.historyFieldsManager.GetHistoryTurnNumber());
         Assert.Equal(32, Screen.Shown.aniMove.hTurn!.historyWhitePawnStateList!.Count);
 
-        // The computer still answers.
+        // The computer still answers, and whoever held the step before still does.
         Screen.Act(person => person.onMove(Screen, 2, 3));
         StepToNextMove();
         Assert.Equal(2, Screen.Shown.currentBoardField.turn);
+        Assert.Equal(Boards.Cross.Text(), step.historyLogicField!.Text());
     }
 
     [Fact]

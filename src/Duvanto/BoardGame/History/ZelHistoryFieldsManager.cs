@@ -3,7 +3,10 @@ using Logger = Utils.Logger;
 
 namespace QuilloZel.History;
 
-/// <summary>The moves that can be taken back, oldest first.</summary>
+/// <summary>
+/// The moves that can be taken back, oldest first. Nobody changes a step once it is in the history: so the copies that are handed
+/// around share their steps, and only the lists are their own.
+/// </summary>
 [Serializable]
 public class ZelHistoryFieldsManager
 {
@@ -21,7 +24,7 @@ public class ZelHistoryFieldsManager
         return true;
     }
 
-    /// <summary>The newest step itself, not a copy.</summary>
+    /// <summary>The newest step itself, not a copy: to be read only.</summary>
     public ZelHistoryTurnState? GetLastHistoryTurn()
     {
         logger.Debug("GetLastHistoryTurn: Count {0}", historyTurnList.Count);
@@ -54,7 +57,7 @@ public class ZelHistoryFieldsManager
 
     public ZelHistoryFieldsManager Copy() => new() { historyTurnList = CopyHistoryTurnListState() };
 
-    public List<ZelHistoryTurnState> CopyHistoryTurnListState() => [.. historyTurnList.Select(turn => turn.Copy())];
+    public List<ZelHistoryTurnState> CopyHistoryTurnListState() => [.. historyTurnList];
 
     public override string ToString()
     {

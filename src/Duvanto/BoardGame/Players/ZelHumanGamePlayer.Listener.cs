@@ -22,7 +22,7 @@ public partial class ZelHumanGamePlayer
         StopListening(gameUI);
         if (gameState!.historyFieldsManager is { } history && history.GetLastHistoryTurn() is { historyLogicField: { } field } last)
         {
-            gameState.currentBoardField = field;
+            gameState.currentBoardField = field.Copy();
             Record(gameState, ZelGameState.AnimMove.ActionType.UNDO_ACTION);
             gameState.aniMove.hTurn = last.Copy();
             history.RemoveLastHistoryTurn();
