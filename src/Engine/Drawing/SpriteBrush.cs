@@ -10,7 +10,8 @@ internal sealed class SpriteBrush(StampStore stamps)
 
     private static readonly SKSamplingOptions copied = new(SKFilterMode.Nearest);
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
-    private static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    // Between two levels it would take five times as long.
+    private static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     private readonly SKPaint paint = new();
     private readonly SKPaint plain = new();

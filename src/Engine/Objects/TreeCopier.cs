@@ -147,9 +147,14 @@ internal sealed class TreeCopier
             .Where(property => property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true }
                 && property.GetIndexParameters().Length == 0
                 && property.Name != nameof(Component.Object))
+            .Select(property => (Property: property, Field: property.DeclaringType!.GetField(
+                $"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)))
             // Those that compute something may need the ones that only hold it.
-            .OrderBy(property => property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic) is null)
-            .Select(property => new Member(property.GetValue, property.SetValue));
+            .OrderBy(it => it.Field is null)
+            .Select(it => it.Field is { } field && it.Property.SetMethod!.IsDefined(typeof(CompilerGeneratedAttribute))
+                // Accessors called by reflection are compiled anew, two for each property: the first copy would take long.
+                ? new Member(field.GetValue, field.SetValue)
+                : new Member(it.Property.GetValue, it.Property.SetValue));
         return [.. fields, .. properties];
     }
 }
