@@ -14,6 +14,7 @@ catch (ArgumentException failure)
 
 // The game warns of much that a player need not know.
 Log.Threshold = LogLevel.Error;
+AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
 GameScenes.Define();

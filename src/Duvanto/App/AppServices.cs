@@ -22,6 +22,10 @@ public static class AppServices
         Add<ScalerObjectManager>();
     }
 
+    /// <summary>Lets a worker compile the game while it starts, so that no screen stands still when it first opens.</summary>
+    public static void PrepareFirstCalls() => FirstCalls.Prepare(
+        typeof(World).Assembly, typeof(AppServices).Assembly, typeof(QuilloGame.IGame).Assembly, typeof(QuilloSDK.Quillo).Assembly);
+
     private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
 
     private static void BuildSound(AudioManager player)

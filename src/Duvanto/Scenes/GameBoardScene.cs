@@ -9,6 +9,8 @@ public static class GameBoardScene
 {
     private const float TouchRadius = 0.58f;
     private const float DiscRadius = 0.51f;
+    private const int DiscSets = 4;
+    private const string DiscClips = "Pictures/Discs/clips";
 
     /// <summary>Makes the objects below the scene's content and tells the game screen of them.</summary>
     public static void Build(SceneObject content, ZelGameSceneController screen)
@@ -22,12 +24,15 @@ public static class GameBoardScene
         screen.hintManager = BuildHints(new SceneObject("Hints", content), screen);
     }
 
-    /// <summary>Lets a worker render the large pictures, so that the first match doesn't begin with a pause.</summary>
+    /// <summary>Lets a worker read the discs and render the large pictures, so that the first match doesn't begin with a pause.</summary>
     public static void Prepare()
     {
+        var resources = Resources;
         Picture?[] pictures = [.. new[] { "board", "tray" }.Select(name => SkinsManager.instance?.GetSprite(name)?.Picture)];
         Task.Run(() =>
         {
+            for (var set = 1; set <= DiscSets; set++)
+                resources.Clips(DiscClips, ClipPrefix(set));
             foreach (var picture in pictures)
                 picture?.Prepare();
         });
@@ -79,8 +84,8 @@ public static class GameBoardScene
         side.IsVisible = sideShadow.IsVisible = false;
         top.Object.Add<SpriteClips>(clips =>
         {
-            var known = Resources.Clips("Pictures/Discs/clips", $"piece_duvanto{set}_");
-            string Named(string name) => $"piece_duvanto{set}_{name}";
+            var known = Resources.Clips(DiscClips, ClipPrefix(set));
+            string Named(string name) => ClipPrefix(set) + name;
             // The first one is what a new disc shows.
             clips.Clips = [known[Named("idle_tray")], .. known.Values.Where(clip => clip.Name != Named("idle_tray"))];
             clips.Transitions =
@@ -100,6 +105,8 @@ public static class GameBoardScene
             pawn.blackPawnSprite = Resources.Sprite(folder + "black");
         });
     }
+
+    private static string ClipPrefix(int set) => $"piece_duvanto{set}_";
 
     private static ZelHintManager BuildHints(SceneObject it, ZelGameSceneController screen)
     {

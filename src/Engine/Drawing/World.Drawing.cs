@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -20,13 +21,37 @@ public sealed partial class World
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) => Draw(canvas, pixelWidth, pixelHeight, patient: false);
 
     /// <summary>
-    /// Lets a worker render what the images on and below an object will show, also while it is hidden, so that it appears without delay.
-    /// Does nothing before the first frame was drawn.
+    /// Lets a worker render what the images and sprites on and below an object will show, in all states of their buttons and clips, also
+    /// while they are hidden, so that they appear without delay. Does nothing before the first frame was drawn.
     /// </summary>
-    public void Prepare(SceneObject it) => Stamps.Prepare(
-        from image in it.GetAllBelow<Image>(inactiveToo: true)
-        where image.Sprite is not null && image.Rect.Size is { X: > 0, Y: > 0 }
-        select (Look.Of(image.Sprite!, image.Rect.Size), image.Rect.Size));
+    public void Prepare(SceneObject it)
+    {
+        List<(Look Look, Vector2 Size)> wanted = [];
+        foreach (var image in it.GetAllBelow<Image>(inactiveToo: true))
+        {
+            Want(image.Sprite, image.Rect.Size);
+            foreach (var clip in image.Get<SpriteClips>()?.Clips ?? [])
+                foreach (var frame in clip.Frames)
+                    Want(frame, image.Rect.Size);
+        }
+        foreach (var button in it.GetAllBelow<Button>(inactiveToo: true))
+        {
+            if (button.Image is not { Rect.Size: var size })
+                continue;
+            Want(button.Looks.Highlighted, size);
+            Want(button.Looks.Pressed, size);
+            Want(button.Looks.Disabled, size);
+        }
+        foreach (var renderer in it.GetAllBelow<SpriteRenderer>(inactiveToo: true))
+            Want(renderer.Sprite, renderer.Size * (renderer.Sprite?.PixelsPerUnit ?? 0));
+        Stamps.Prepare(wanted);
+
+        void Want(Sprite? sprite, Vector2 size)
+        {
+            if (sprite is not null && size is { X: > 0, Y: > 0 })
+                wanted.Add((Look.Of(sprite, size), size));
+        }
+    }
 
     /// <summary>A picture of all scenes at the logical size.</summary>
     public Picture Capture() => Capture(Screen.Width, Screen.Height);

@@ -1,10 +1,11 @@
+using System.Collections.Concurrent;
 using System.Text.Json;
 
 namespace Engine;
 
 public sealed partial class ResourceStore
 {
-    private readonly Dictionary<string, IReadOnlyDictionary<string, Clip>> clips = [];
+    private readonly ConcurrentDictionary<(string, string), IReadOnlyDictionary<string, Clip>> clips = [];
     private Dictionary<string, float>? borders;
 
     public Picture? Picture(string path) => Share(path, ReadPicture, ".svg", ".png", ".jpg");
@@ -12,18 +13,22 @@ public sealed partial class ResourceStore
     /// <summary>A whole picture as a sprite, sliced where the list of borders says so.</summary>
     public Sprite? Sprite(string path)
     {
-        if (shared.TryGetValue((path, typeof(Sprite)), out var known))
-            return (Sprite?)known;
-        borders ??= Text("Pictures/borders") is { } list ? JsonSerializer.Deserialize<Dictionary<string, float>>(list)! : [];
-        var sprite = Picture(path) is { } picture ? new Sprite(picture) { Borders = new Margins(borders.GetValueOrDefault(path)) } : null;
-        shared[(path, typeof(Sprite))] = sprite;
-        return sprite;
+        lock (loading)
+        {
+            if (shared.TryGetValue((path, typeof(Sprite)), out var known))
+                return (Sprite?)known;
+            borders ??= Text("Pictures/borders") is { } list ? JsonSerializer.Deserialize<Dictionary<string, float>>(list)! : [];
+            var sprite = Picture(path) is { } picture ? new Sprite(picture) { Borders = new Margins(borders.GetValueOrDefault(path)) } : null;
+            shared[(path, typeof(Sprite))] = sprite;
+            return sprite;
+        }
     }
 
     /// <summary>The clips of a file whose names begin like this, by name.</summary>
     public IReadOnlyDictionary<string, Clip> Clips(string path, string prefix = "")
     {
-        if (clips.TryGetValue(path + "\n" + prefix, out var known))
+        var key = (path, prefix);
+        if (clips.TryGetValue(key, out var known))
             return known;
         Dictionary<string, Clip> found = [];
         if (Text(path) is { } text)
@@ -34,7 +39,8 @@ public sealed partial class ResourceStore
                     found[name] = new Clip(name, Sprites(clip.Frames), clip.FrameSeconds) { Loops = clip.Loops, Shadows = Sprites(clip.Shadows ?? []) };
             }
         }
-        return clips[path + "\n" + prefix] = found;
+        // Two threads may get here together: the sprites are the same.
+        return clips.GetOrAdd(key, found);
     }
 
     private sealed record ClipText(string[] Frames, float FrameSeconds, bool Loops, string[]? Shadows);

@@ -2,12 +2,13 @@ namespace Engine;
 
 /// <summary>
 /// The game's files, by path without extension and with exact letter case: "Fonts/NotoSans-Bold". What is missing, or of another kind
-/// than asked for, is null. Everything but texts and bytes is loaded once and shared.
+/// than asked for, is null. Everything but texts and bytes is loaded once and shared. Workers may load pictures, clips and sounds ahead.
 /// </summary>
 public sealed partial class ResourceStore(string folder)
 {
     private static readonly string[] textKinds = [".txt", ".xml", ".json"];
 
+    private readonly Lock loading = new();
     private readonly Dictionary<(string, Type), object?> shared = [];
     private readonly Dictionary<string, object> settings = [];
     private ILookup<string, string>? files;
@@ -44,11 +45,14 @@ public sealed partial class ResourceStore(string folder)
 
     private T? Share<T>(string path, Func<string, T?> load, params string[] kinds) where T : class
     {
-        if (shared.TryGetValue((path, typeof(T)), out var known))
-            return (T?)known;
-        var loaded = Find(path, kinds) is { } file ? load(file) : null;
-        shared[(path, typeof(T))] = loaded;
-        return loaded;
+        lock (loading)
+        {
+            if (shared.TryGetValue((path, typeof(T)), out var known))
+                return (T?)known;
+            var loaded = Find(path, kinds) is { } file ? load(file) : null;
+            shared[(path, typeof(T))] = loaded;
+            return loaded;
+        }
     }
 
     private string? Find(string path, params string[] kinds)

@@ -1,0 +1,27 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// .NET compiles an operation when it is first called: a new screen would stand still for that. A worker can do it beforehand.
+/// </summary>
+public static class FirstCalls
+{
+    /// <summary>Compiles all that these assemblies hold; some thousand operations take a few tenths of a second.</summary>
+    public static void Prepare(params Assembly[] assemblies) => Task.Run(() =>
+    {
+        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+        {
+            // Of a generic type the arguments are not known, and the operations of delegates are .NET's own.
+            if (type.ContainsGenericParameters || type.IsSubclassOf(typeof(Delegate)))
+                continue;
+            foreach (var member in type.GetMembers(
+                BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
+                if (member is MethodBase { IsAbstract: false, ContainsGenericParameters: false } operation)
+                    RuntimeHelpers.PrepareMethod(operation.MethodHandle);
+            }
+        }
+    });
+}
