@@ -62,7 +62,7 @@ public static class SummaryScene
             texts.AddLabelToTranslationTargets(title, Names, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
             var country = Make.Label($"{name}Country", panel, "", Theme.SmallestSize);
             country.Color = Theme.QuietText;
-            country.Rect.Place(Theme.Centre, new Vector2(side * 350, -120), new Vector2(270, 50));
+            country.Rect.Place(Theme.Centre, new Vector2(side * 350, -120), new Vector2(240, 50));
             return (avatar, title, country);
         }
     }

@@ -50,7 +50,7 @@ public sealed class TextGenerator
         ChosenSize = settings.BestFit && font.IsDynamic ? BestFit(glyphs, settings) : PixelSize(settings);
         Fits = HasRoom(glyphs, settings, ChosenSize, lines);
         if (settings.BalancesLines && lines.Count > 1 && Room(settings, ChosenSize) is { } room)
-            Balance(glyphs.Clusters, room);
+            Balance(glyphs, room);
         if (settings.VerticalOverflow == VerticalOverflow.Truncate)
             Truncate(glyphs, settings);
         LineCount = lines.Count;
@@ -127,22 +127,40 @@ public sealed class TextGenerator
         return chosen < exact ? MathF.BitIncrement(chosen) : chosen;
     }
 
-    /// <summary>Breaks the text anew at about the smallest width that needs no further line.</summary>
-    private void Balance(ReadOnlySpan<Cluster> clusters, float room)
+    /// <summary>
+    /// Breaks the text anew at about the smallest width that needs no further line. A wider one that ends lines with their
+    /// sentences is better still, unless it leaves a crumb for the last line.
+    /// </summary>
+    private void Balance(ShapedText text, float room)
     {
-        var tooNarrow = room / 2;
+        var (tooNarrow, even) = (room / 2, room);
         for (var step = 0; step < 7; step++)
         {
-            var trial = (tooNarrow + room) / 2;
-            var broken = LineBreaker.Break(clusters, trial);
+            var trial = (tooNarrow + even) / 2;
+            var broken = LineBreaker.Break(text.Clusters, trial);
             if (broken.LineCount > lines.Count || broken.IsWordDivided)
                 tooNarrow = trial;
             else
-                room = trial;
+                even = trial;
+        }
+
+        const int widths = 16;
+        var (chosen, mostEnds) = (even, 0);
+        for (var step = 0; step <= widths; step++)
+        {
+            var trial = even + (room - even) * step / widths;
+            lines.Clear();
+            var widest = LineBreaker.Break(text.Clusters, trial, lines).Width;
+            var ends = lines[^1].Width < widest / 3 ? 0 : lines.SkipLast(1).Count(line => EndsSentence(text, line));
+            if (ends > mostEnds)
+                (chosen, mostEnds) = (trial, ends);
         }
         lines.Clear();
-        LineBreaker.Break(clusters, room, lines);
+        LineBreaker.Break(text.Clusters, chosen, lines);
     }
+
+    private static bool EndsSentence(ShapedText text, LineSpan line) =>
+        line.End > line.Start && text.Text[text.Clusters[line.End - 1].Start] is '.' or '!' or '?' or '。' or '！' or '？';
 
     private void Truncate(ShapedText text, in TextSettings settings)
     {

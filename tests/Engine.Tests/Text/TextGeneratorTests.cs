@@ -33,6 +33,8 @@ public sealed class TextGeneratorTests
     [InlineData("one two three four", 160, "one two|three four")]
     [InlineData("先手が打つのです", 70, "先手が打|つのです")]
     [InlineData("one two", 100, "one two")]
+    [InlineData("The game is lost. Are you?", 200, "The game is lost.|Are you?")]
+    [InlineData("The game is lost. No?", 200, "The game is|lost. No?")]
     public void BalancesLines(string text, float width, string expected)
     {
         generator.Generate(text, new() { Font = font, Size = 20, Extent = new(width, 500), BalancesLines = true });
