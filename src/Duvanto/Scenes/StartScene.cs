@@ -30,6 +30,9 @@ public static partial class StartScene
         BuildButtons(body, texts, menu);
         BuildStartPopUp(it, menu);
         BuildQuestions(it, texts, menu);
+        var shade = Make.Box("Shade", it).Add<Image>();
+        (shade.Color, shade.IsTouchTarget) = (Theme.Dim.WithAlpha(0), false);
+        shade.Object.Add<FadingShade>().Dialogs = [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!];
         it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
     }
 
