@@ -167,7 +167,7 @@ public static partial class GameScene
     private static ZelProgressBar BuildClock(SceneObject panel, string tag)
     {
         var empty = Picture("Clock", panel, "Pictures/Interface/time-bar");
-        empty.Rect.Place(Theme.Left, new Vector2(420, -56), new Vector2(400, 20));
+        empty.Rect.Place(Theme.Left, new Vector2(420, -66), new Vector2(400, 20));
         var clock = empty.Object.Add<ZelProgressBar>();
         var fill = Picture("Fill", empty.Object, "Pictures/Interface/time-bar-green");
         fill.Object.Tag = tag;
