@@ -32,10 +32,11 @@ public class BoardTouchTests : MatchOnScreen
 
         Pointer.Press(PlaceOf(0, 0));
         Test.Step(10);
-        Assert.Equal(0, glow.Color.A);
+        // Red: no disc can go there.
+        Assert.Equal((1, true), (glow.Color.A, glow.Color.G < 0.5f));
         Pointer.Move(PlaceOf(cell.touchedX, cell.touchedY));
         Test.Step(10);
-        Assert.Equal((1, 0), (glow.Color.A, State.currentBoardField.turn));
+        Assert.Equal((Color.White, 0), (glow.Color, State.currentBoardField.turn));
         Pointer.Release(PlaceOf(cell.touchedX, cell.touchedY));
         Test.Step(10);
         Assert.Equal((0, 1), (glow.Color.A, State.currentBoardField.turn));
