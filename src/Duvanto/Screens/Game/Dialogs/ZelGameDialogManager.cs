@@ -54,6 +54,9 @@ public class ZelGameDialogManager : Component
             part.Leave(CloseSeconds);
     }
 
+    /// <summary>Turns the open dialog to the person who sits opposite.</summary>
+    public void FaceFarSide() => containerGameOverPanelObject.LocalRotation = Rotation.AboutZ(180);
+
     protected void InitDialog(Action? firstEvent, Action? secondEvent, string title, string mainDesc)
     {
         if (closing is { IsDone: false })
@@ -63,6 +66,7 @@ public class ZelGameDialogManager : Component
             containerGameOverPanelObject.SetActive(false);
         }
         isAnswered = false;
+        containerGameOverPanelObject.LocalRotation = Rotation.AboutZ(0);
         SetContainerPanel(true);
         SetLabelText(titleText, title, title.Length > 0);
         SetLabelText(descText, mainDesc, mainDesc.Length > 0);

@@ -28,8 +28,17 @@ public sealed class ZelMustPassGameDialogWindow : Component
     }
 
     /// <summary>The person must pass; the button does it.</summary>
-    public void ShowMustPassDialog() => mustPassDialogGameManager.ShowDialog(
-        LanguageManager.Text("player_cant_move", "You can't make any possible move"), MustPassAction, dialogType);
+    public void ShowMustPassDialog()
+    {
+        mustPassDialogGameManager.ShowDialog(
+            LanguageManager.Text("player_cant_move", "You can't make any possible move"), MustPassAction, dialogType);
+        // Two people look at it: it speaks to one of them.
+        if (gameSceneController is { gameMode: GameMode.HOT_SEAT, qgmGameState: { } state }
+            && state.WhoseTurn() != gameSceneController.pawnManager.GetMyPawnColor())
+        {
+            mustPassDialogGameManager.FaceFarSide();
+        }
+    }
 
     public void ShowOpponentMustDialog() => mustPassDialogGameManager.ShowDialog(
         LanguageManager.Text("opponent_cant_move", "Your opponent can't make any possible move. Your turn"), OpponentMustPassAction, dialogType);
