@@ -56,13 +56,16 @@ public static class SummaryScene
 
         (RawImage, Label, Label) Player(string name, int side)
         {
-            var avatar = BuildAvatar(panel, $"{name}Avatar", new Vector2(side * 350, 60), 152, ResourceSize.NORMAL);
-            var title = Make.Label($"{name}Name", panel, "", bold: true);
-            title.Rect.Place(Theme.Centre, new Vector2(side * 350, -65), new Vector2(270, 60));
+            var column = Make.Box(name, panel);
+            column.Rect!.Place(Theme.Centre, new Vector2(side * 350, 0), new Vector2(270, 380));
+            column.Add<ColumnLayout>();
+            var avatar = BuildAvatar(column, $"{name}Avatar", Vector2.Zero, 152, ResourceSize.NORMAL);
+            var title = Make.Label($"{name}Name", column, "", bold: true);
+            title.Rect.Size = new Vector2(270, 78);
             texts.AddLabelToTranslationTargets(title, Names, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
-            var country = Make.Label($"{name}Country", panel, "", Theme.SmallestSize);
+            var country = Make.Label($"{name}Country", column, "", Theme.SmallestSize);
             country.Color = Theme.QuietText;
-            country.Rect.Place(Theme.Centre, new Vector2(side * 350, -120), new Vector2(240, 50));
+            country.Rect.Size = new Vector2(240, 46);
             return (avatar, title, country);
         }
     }

@@ -164,6 +164,8 @@ public sealed partial class ZelSummarySceneController : Component
     {
         name.Text = player.name;
         country.Text = gameMode == GameMode.HOT_SEAT ? "" : player.country;
+        // The line of one player keeps the other's place.
+        country.Object.SetActive(gameMode != GameMode.HOT_SEAT);
         if (player.avatar is { } picture)
             StartRoutine(picture.Load(loaded => avatar.Picture = loaded));
     }
