@@ -20,6 +20,9 @@ public sealed class ScreenInfo
 
     public float Dpi { get; set; }
 
+    /// <summary>Seen beside the screen in windows of another shape.</summary>
+    public Color Surroundings { get; set; } = Color.Black;
+
     public Vector2 Size => new(Width, Height);
 
     /// <summary>Follows from the size; setting it turns the screen.</summary>
