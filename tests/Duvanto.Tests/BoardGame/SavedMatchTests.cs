@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using QuilloSDK;
 using QuilloSDK.Internal;
 using QuilloZel;
@@ -72,6 +73,8 @@ public class SavedMatchTests : GameScene
         { "a text", _ => "\"gameState\"" },
         { "another player", text => text.Replace("\"id\":1", "\"id\":7") },
         { "one colour", text => text.Replace("\"id\":1,\"pawnColor\":1", "\"id\":1,\"pawnColor\":2") },
+        { "neither running nor over", text => text.Replace("\"playState\":1", "\"playState\":0") },
+        { "no second player", text => Regex.Replace(text, "\\{\"ID\":1,.*?\\}.*?\\}", "null") },
         { "nobody to move", text => text.Replace("\"turnColor\":2", "\"turnColor\":0") },
         { "huge board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":100000") },
         { "small board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":2") },

@@ -93,8 +93,7 @@ public partial class ZelGameSceneController
         // With the time before the match was resumed, also when it is saved a second time.
         var savedGame = ZelLocalGameStateManager.Instance;
         var seconds = (savedGame.LoadedGameState?.gameTime ?? 0) + (float)gameWatchTimer.Elapsed.TotalSeconds;
-        savedGame.SaveGameStateToJson(state, infos, mine, computers, seconds);
-        currentGameStateIsSaved = true;
+        currentGameStateIsSaved = savedGame.SaveGameStateToJson(state, infos, mine, computers, seconds);
     }
 
     public void LoadMainMenuScene() => ZelSceneLoadingHelper.LoadMenuScenes();

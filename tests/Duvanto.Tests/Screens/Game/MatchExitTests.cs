@@ -49,6 +49,19 @@ public class MatchExitTests : MatchOnScreen
         Assert.False(IsSaved);
     }
 
+    [Fact]
+    public void A_match_that_cannot_be_saved_can_still_be_left()
+    {
+        Start(GameMode.SINGLE_PLAYER);
+        PlayOneRound();
+        // Nothing can be written where a folder stands.
+        Directory.CreateDirectory(World.Device.DataFolder + ZelLocalGameStateManager.SAVED_JSON_GAMESTATE_FILENAME);
+        Test.Expect("can't be saved");
+        Press(Screen.menuButtons!.menuButton);
+        StepUntil(() => Scenes.Active.Name == SceneNames.Start);
+        Assert.Equal(1, Count(StatsManager.LOST_SINGLE_GAME_STATS_KEY));
+    }
+
     [Theory]
     [InlineData(0, StatsManager.LOST_HOT_SEAT_GAME_STATS_KEY)]
     [InlineData(1, StatsManager.WON_HOT_SEAT_GAME_STATS_KEY)]

@@ -57,18 +57,30 @@ public class ZelLocalGameStateManager : Component
 
     public bool SavedStateExists() => File.Exists(SavePath);
 
-    public void SaveGameStateToJson(
+    /// <summary>Writes the match to the file. False when the device doesn't take it: a full disk must not hold the person in the match.</summary>
+    public bool SaveGameStateToJson(
         ZelGameState gameState, List<ZelGamePlayerInfo> gamePlayersInfos, float playerTime1, float playerTime2, float gameTime)
     {
-        WholeFile.Write(SavePath, Json.Write(new LocalGameStateData
+        var text = Json.Write(new LocalGameStateData
         {
             gameState = gameState,
             gamePlayerInfosList = GamePlayerInfosListToLocalData(gamePlayersInfos),
             playerTime1 = playerTime1,
             playerTime2 = playerTime2,
             gameTime = gameTime,
-        }));
+        });
+        try
+        {
+            WholeFile.Write(SavePath, text);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            logger.Error("The match can't be saved: {0}", failure.Message);
+            return false;
+        }
+
         logger.Debug("SaveGameStateToJson path: {0}", SavePath);
+        return true;
     }
 
     /// <summary>The saved match; none without a file or with one that holds no match that could go on.</summary>
@@ -108,9 +120,11 @@ public class ZelLocalGameStateManager : Component
 
     private static void Check(LocalGameStateData loaded)
     {
-        if (loaded is not { gameState: { } state, gamePlayerInfosList.Count: ZelGame.PLAYERS_COUNT }
+        if (loaded is not { gameState: { } state, gamePlayerInfosList: [not null, not null] }
             || state is not { drawOffer: not null, logicMove: not null, rulesSet: not null })
             throw new InvalidDataException("It is incomplete.");
+        if (state.playState is not (ZelGameState.PlayState.STATE_RUNNING or ZelGameState.PlayState.STATE_OVER))
+            throw new InvalidDataException("It neither runs nor is over.");
         if (state.playersStates is not [{ id: 0 } first, { id: 1 } second]
             || !IsColor(first.pawnColor) || second.pawnColor != first.pawnColor.Opposite())
             throw new InvalidDataException("Its players are not 0 and 1 in the two colours.");
