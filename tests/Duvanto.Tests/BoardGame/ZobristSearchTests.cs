@@ -40,6 +40,7 @@ public class ZobristSearchTests
         var search = new ZelAILogicZobrist(new TestClock());
         search.SetLimits(rules);
         search.randomize = 0;
+        search.cpuMove = new ZelMove(7, 7); // of an earlier search
         search.PosixThreadMainRoutine(field, rules);
         Assert.True(search.BestMoveIsDone(out var move));
         Assert.False(search.BestMoveIsDone(out _));

@@ -97,6 +97,7 @@ public class ZelAILogicZobrist : ComputerSearch
     private void Search(ZelField field, ZelRulesSet rulesSet, CancellationToken cancelled)
     {
         var limit = NewLimit(maxtime, cancelled);
+        cpuMove = new ZelMove();
         var side = field.boardSizeOneDimensionValue;
         var moves = ZelDuvantoMovesGenerator.GetInstance().GeneratePossibleMoves(field, rulesSet);
         for (maxdepth = 0; maxdepth <= _maxdepth && moves.Count > 0; maxdepth++)
