@@ -89,6 +89,7 @@ public class ZelGameCreatorHelper
             return null;
         }
 
+        var rules = RulesKnownToAll(gameRoom);
         var provider = new ResourcesProvider();
         (var myColor, var opponentColor) = ColorsOf(provider, myProfile, opponentProfile);
         List<ZelGamePlayerInfo> infos =
@@ -108,7 +109,7 @@ public class ZelGameCreatorHelper
                 new QuilloLocalPlayer(quillo, gameRoom, human),
                 new QuilloRemotePlayer(quillo, gameRoom, opponent.Id, new ZelGameStateSerializer()),
             ],
-            gameMode, RulesKnownToAll(gameRoom), isLocalGameToLoad: false);
+            gameMode, rules, isLocalGameToLoad: false);
     }
 
     private static GameLocalHost LocalHost(

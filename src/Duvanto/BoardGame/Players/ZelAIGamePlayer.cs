@@ -2,7 +2,6 @@ using Duvanto;
 using QuilloGame;
 using QuilloZel.Helpers;
 using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using QuilloZel.Utils;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 using Logger = Utils.Logger;
@@ -101,9 +100,8 @@ public class ZelAIGamePlayer : IGamePlayer
         }
     }
 
-    private PawnColor Color => gameState!.ColorOf(id);
-
-    private bool IsToMove => gameState is { playState: ZelGameState.PlayState.STATE_RUNNING } && gameState.turnColor == Color;
+    private bool IsToMove =>
+        gameState is { playState: ZelGameState.PlayState.STATE_RUNNING } && gameState.turnColor == gameState.ColorOf(id);
 
     public void PerformMove(ZelGameState gameState)
     {
@@ -259,7 +257,7 @@ public class ZelAIGamePlayer : IGamePlayer
         playerID = id,
         typeAction = action,
         owner = ZelGameState.AnimMove.MoveTypeOwner.AI_PLAYER_MOVE,
-        turnPawnColor = Color,
+        turnPawnColor = gameState.ColorOf(id),
         legalMoveFound = true,
         logicMove = cpuLogicMove.Copy(),
     };

@@ -10,7 +10,7 @@ public partial class ZelHumanGamePlayer
     {
         logger.Debug("onMove");
         StopListening(gameUI);
-        ManageMoveActionForHumanPlayer(gameState!, x, y, isLongMove: false);
+        ManageMoveActionForHumanPlayer(x, y, isLongMove: false);
         Report();
     }
 

@@ -113,11 +113,11 @@ public partial class ZelHumanGamePlayer : IGamePlayer, IEventListener
     }
 
     /// <summary>Places a disc and says whether that was legal.</summary>
-    private bool ManageMoveActionForHumanPlayer(ZelGameState gameState, int x, int y, bool isLongMove)
+    private bool ManageMoveActionForHumanPlayer(int x, int y, bool isLongMove)
     {
         logger.Debug("ManageMoveActionForHumanPlayer:  pawnPos:[{0}][{1}], isLongMove: {2}", x, y, isLongMove);
         var generator = ZelDuvantoMovesGenerator.GetInstance();
-        var field = gameState.currentBoardField;
+        var field = gameState!.currentBoardField;
         var oldField = field.Copy();
         if (gameState.rulesSet.gameMode != GameMode.MULTI_PLAYER && generator.MoveIsCorrect(field, gameState.rulesSet, x, y))
             SaveCurrentTurn(gameState);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Duvanto;
 using QuilloZel.Utils;
 using Logger = Utils.Logger;
@@ -37,15 +38,27 @@ public abstract class ComputerSearch
     /// <summary>Ends the running search: it has stopped when this returns, and its result reaches nobody.</summary>
     public void AbortMyThread()
     {
+        if (enabledDebugger)
+        {
+            Log.Write("AbortMyThread");
+            Log.Write(myThread is null ? "AbortMyThread is null" : $"AbortMyThread: {(myThread.IsAlive ? "IsAlive" : "IsNotAlive")}");
+        }
+
         adapter.OrNone()?.StopWorkThreadAdapter();
         myThread?.Join();
     }
 
-    private protected void StartWorker(ParameterizedThreadStart work, ZelField field, ZelRulesSet rulesSet, Action<int, ZelField> handler)
+    /// <summary>Starts a search. The log names its steps after the operation that asks for it.</summary>
+    private protected void StartWorker(
+        ParameterizedThreadStart work, ZelField field, ZelRulesSet rulesSet, Action<int, ZelField> handler, [CallerMemberName] string step = "")
     {
+        logger.Debug(step);
         var cancelled = adapter!.StartAdapter();
+        logger.Debug(step + "2");
         myThread = new Thread(work) { IsBackground = true, Name = GetType().Name };
+        logger.Debug(step + "3");
         myThread.Start(new Job(field, rulesSet, adapter, handler, cancelled));
+        logger.Debug(step + "4");
     }
 
     private protected SearchLimit NewLimit(int maxSeconds, CancellationToken cancelled) =>

@@ -156,7 +156,12 @@ public class ZelAILogic : ComputerSearch
         }
 
         if (enabledDebugger)
+        {
+            if (limit.Look())
+                Log.Write($"_BestMoveFinish: {limit}");
             Log.Write($"BestScore: {bestScore / 1000.0}, Best: {result} in {limit.Seconds} seconds, round: {limit.Seconds:N2} seconds");
+        }
+
         return result;
     }
 

@@ -65,7 +65,7 @@ public partial class ZelGameSceneController
 
     /// <summary>The side to move can place a disc.</summary>
     public bool AnyMoveIsFound() => qgmGameState is { } state
-        && ZelDuvantoMovesGenerator.GetInstance().FindPossibleMoves(state.currentBoardField, state.rulesSet);
+        && ZelDuvantoMovesGenerator.GetInstance().FindPossibleMoves(state.currentBoardField.Copy(), state.rulesSet);
 
     public void OnClick() => logger.Debug("OnClick");
 
