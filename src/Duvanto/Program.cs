@@ -1,4 +1,3 @@
-using Duvanto;
 using Engine.Desktop;
 
 StartOptions options;

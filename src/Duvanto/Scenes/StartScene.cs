@@ -32,7 +32,8 @@ public static partial class StartScene
         BuildQuestions(it, texts, menu);
         var shade = Make.Box("Shade", it).Add<Image>();
         (shade.Color, shade.IsTouchTarget) = (Theme.Dim.WithAlpha(0), false);
-        shade.Object.Add<FadingShade>().Dialogs = [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!];
+        shade.Object.Add<FadingShade>().Dialogs =
+            [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!, menu.feedbackPopUp!, menu.ratePopUp!];
         it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
     }
 

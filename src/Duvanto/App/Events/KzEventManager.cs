@@ -1,5 +1,3 @@
-using Duvanto;
-
 namespace Corvane.Utils;
 
 /// <summary>Notices for the whole user interface. Listeners run at once, the oldest first.</summary>

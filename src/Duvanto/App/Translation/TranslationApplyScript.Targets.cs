@@ -1,5 +1,3 @@
-using Duvanto;
-
 namespace Corvane.Utils.Translator;
 
 /// <summary>The labels, and the rules for their sizes.</summary>

@@ -1,4 +1,3 @@
-using Duvanto;
 using static Corvane.Utils.KzEventManager;
 
 namespace Corvane.Utils.Translator;

@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloGame;
 using QuilloSDK;
 using QuilloZel.Serialization.Quillo;

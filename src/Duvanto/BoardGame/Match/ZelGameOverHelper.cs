@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloZel.Logic;
 using QuilloZel.Pawns;
 using Logger = Utils.Logger;

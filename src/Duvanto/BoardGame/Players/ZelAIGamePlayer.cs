@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloGame;
 using QuilloZel.Helpers;
 using QuilloZel.Logic;

@@ -1,4 +1,3 @@
-using QuilloZel.History;
 using QuilloZel.Logic;
 
 namespace QuilloZel;

@@ -1,8 +1,6 @@
-using Duvanto;
 using QuilloGame;
 using QuilloZel.History;
 using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

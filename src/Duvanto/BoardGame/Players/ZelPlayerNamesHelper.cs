@@ -1,4 +1,3 @@
-using Duvanto;
 using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel.Utils;

@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloZel;
 using Logger = Utils.Logger;
 

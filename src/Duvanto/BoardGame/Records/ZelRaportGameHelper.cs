@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloSDK;
 using QuilloZel.Pawns;
 using Logger = Utils.Logger;

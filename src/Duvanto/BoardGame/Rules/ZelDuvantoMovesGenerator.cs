@@ -1,4 +1,3 @@
-using QuilloZel.Pawns;
 using static QuilloZel.Logic.ZelField;
 
 namespace QuilloZel.Logic;

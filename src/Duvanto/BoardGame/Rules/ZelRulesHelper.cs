@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloZel.Pawns;
 using static QuilloZel.ZelRulesSet;
 using Logger = Utils.Logger;

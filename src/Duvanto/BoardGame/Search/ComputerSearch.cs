@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Duvanto;
 using QuilloZel.Utils;
 using Logger = Utils.Logger;
 

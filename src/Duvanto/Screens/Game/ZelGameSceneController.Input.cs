@@ -1,7 +1,6 @@
 using System.Numerics;
 using QuilloZel.Logic;
 using static Duvanto.PrefsValues;
-using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel;
 

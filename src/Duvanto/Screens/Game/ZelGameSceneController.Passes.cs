@@ -1,5 +1,4 @@
 using QuilloZel.Logic;
-using QuilloZel.Utils;
 using static Duvanto.PrefsValues;
 using static QuilloZel.ZelGameState.AnimMove;
 
@@ -13,9 +12,6 @@ public partial class ZelGameSceneController
     {
         logger.Debug("ShowAnimationMove: Must Pass Turn, owner: {0}, typeAction: {1}", move.owner, move.typeAction);
         var state = qgmGameState!;
-        // Before the pass there was no cell to show to the next person at this device.
-        if (gameMode == GameMode.HOT_SEAT && HintsAreOn)
-            ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.CHECK_POSSIBLE_HINTS);
         if (state.mustPassMove is { mustPassTurn: true } || state.WhoseTurn() != pawnManager.GetMyPawnColor())
             return;
         logger.Debug("ShowAnimationMove: Opponent must pass for my turn");

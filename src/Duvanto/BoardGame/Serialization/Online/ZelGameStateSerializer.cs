@@ -1,7 +1,6 @@
 using QuilloGame;
 using QuilloSDK;
 using QuilloZel.Helpers;
-using QuilloZel.Logic;
 using QuilloZel.Pawns;
 
 namespace QuilloZel.Serialization.Quillo;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Duvanto;
-using QuilloZel.Hints;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloZel.Logic;
 
 namespace QuilloZel.Pawns;

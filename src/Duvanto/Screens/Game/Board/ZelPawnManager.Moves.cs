@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Duvanto;
 using QuilloZel.Logic;
 using QuilloZel.Utils;
 using static Duvanto.PrefsValues;

@@ -1,4 +1,3 @@
-using Duvanto;
 using QuilloZel.History;
 using QuilloZel.Logic;
 
