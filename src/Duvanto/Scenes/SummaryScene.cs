@@ -11,8 +11,7 @@ public static class SummaryScene
     private const float Width = 1080 - 2 * Theme.Edge;
     private const float DiscSize = 190;
     private const int Captions = 1;
-    private const int Names = 2;
-    private const int Buttons = 3;
+    private const int Buttons = 2;
 
     public static void Build(Scene scene)
     {
@@ -61,8 +60,9 @@ public static class SummaryScene
             column.Add<ColumnLayout>();
             var avatar = BuildAvatar(column, $"{name}Avatar", Vector2.Zero, 152, ResourceSize.NORMAL);
             var title = Make.Label($"{name}Name", column, "", bold: true);
-            title.Rect.Size = new Vector2(270, 78);
-            texts.AddLabelToTranslationTargets(title, Names, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
+            title.Rect.Size = new Vector2(250, 78);
+            // A long name doesn't shrink the other.
+            texts.AddLabelToTranslationTargets(title, -1 - texts.translationTargets.Count, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
             var country = Make.Label($"{name}Country", column, "", Theme.SmallestSize);
             country.Color = Theme.QuietText;
             country.Rect.Size = new Vector2(240, 46);
