@@ -26,7 +26,7 @@ internal readonly record struct Look(Picture Picture, PixelArea Region, Margins 
         if (Borders == default)
         {
             PaintPart(canvas, new SKRect(Region.X, top, Region.X + Region.Width, top + Region.Height), new SKRect(0, 0, width, height));
-            return surface.Snapshot();
+            return ImageOf(surface);
         }
         // Borders that find no room together become narrower alike.
         var fit = Math.Min(1, Math.Min(Size.X / (Borders.Left + Borders.Right), Size.Y / (Borders.Top + Borders.Bottom)));
@@ -44,7 +44,17 @@ internal readonly record struct Look(Picture Picture, PixelArea Region, Margins 
                     new SKRect(toX[column], toY[row], toX[column + 1], toY[row + 1]));
             }
         }
-        return surface.Snapshot();
+        return ImageOf(surface);
+    }
+
+    /// <summary>What is known to hide all behind it is drawn several times as fast.</summary>
+    private static SKImage ImageOf(SKSurface surface)
+    {
+        using var pixels = surface.PeekPixels();
+        if (!pixels.ComputeIsOpaque())
+            return surface.Snapshot();
+        using var opaque = pixels.WithAlphaType(SKAlphaType.Opaque);
+        return SKImage.FromPixelCopy(opaque);
     }
 
     private void PaintPart(SKCanvas canvas, SKRect from, SKRect to)

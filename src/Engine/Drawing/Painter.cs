@@ -65,7 +65,8 @@ internal sealed class Painter
         var lens = new Lens(camera, frame);
         var depth = canvas.Save();
         canvas.ResetMatrix();
-        canvas.Clear(World.Current.Screen.Surroundings.ToSkia());
+        if (!lens.Area.Contains(canvas.DeviceClipBounds))
+            canvas.Clear(World.Current.Screen.Surroundings.ToSkia());
         canvas.ClipRect(lens.Area);
         canvas.Clear((camera?.Background ?? Color.Black).WithAlpha(1).ToSkia());
         Gather(lens);

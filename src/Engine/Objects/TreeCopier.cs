@@ -36,6 +36,7 @@ internal sealed class TreeCopier
         {
             foreach (var member in membersOf.GetOrAdd(from.GetType(), MembersOf))
                 member.Write(to, Counterpart(member.Read(from)));
+            to.Enabled = from.Enabled;
         }
     }
 
@@ -146,7 +147,7 @@ internal sealed class TreeCopier
         var properties = type.GetProperties(open)
             .Where(property => property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true }
                 && property.GetIndexParameters().Length == 0
-                && property.Name != nameof(Component.Object))
+                && property.Name is not (nameof(Component.Object) or nameof(Component.Enabled)))
             .Select(property => (Property: property, Field: property.DeclaringType!.GetField(
                 $"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)))
             // Those that compute something may need the ones that only hold it.
