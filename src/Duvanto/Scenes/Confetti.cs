@@ -13,7 +13,8 @@ public sealed class Confetti : Component
 
     private readonly List<Piece> pieces = [];
 
-    protected override void OnCreated()
+    /// <summary>For the scene's builder: made when first seen, the pieces would hold up the winner's panel.</summary>
+    public void MakePieces()
     {
         for (var i = 0; i < Pieces; i++)
         {

@@ -71,7 +71,7 @@ public static partial class GameScene
         end.winDialog = BuildResult("Win", it, isWon: true);
         end.loseDialog = BuildResult("Lose", it, isWon: false);
         end.winParticles = Make.Box("Particles", it);
-        end.winParticles.Add<Confetti>();
+        end.winParticles.Add<Confetti>().MakePieces();
         end.winTextsPanel = BuildResultText("WinTexts", it);
         end.loseTextsPanel = BuildResultText("LoseTexts", it);
         end.winLoseDialogButton = Make.Button("Continue", it, "OK", "primaryButton").Translated(screen.translator!, OK_KEY);

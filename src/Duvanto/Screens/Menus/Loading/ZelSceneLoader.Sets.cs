@@ -43,6 +43,8 @@ public sealed partial class ZelSceneLoader
         Tell(Scenes.Active, false);
         Scenes.Active = Scene;
         SetLoadingSceneVisible(true);
+        // While nothing moves, so that the match needs no collection.
+        GC.Collect(1);
         foreach (var config in scenesConfigs)
         {
             if (config.Param is not null)
