@@ -4,7 +4,7 @@ using BenchmarkDotNet.Running;
 // dotnet run -c Release --project bench -- --filter '*'
 // dotnet run -c Release --project bench -- search      compares the computer's moves with those of the plain search
 // dotnet run -c Release --project bench -- frame       one frame by stopwatch
-// dotnet run -c Release --project bench -- match       every frame of a whole match, by stopwatch
+// dotnet run -c Release --project bench -- match       every frame of two whole matches, from the start menu to the summary and back
 if (args is ["search", .. var rest])
     return SearchComparison.Run(matches: rest is [var count] ? int.Parse(count) : 40) ? 0 : 1;
 if (args is ["frame"])
@@ -12,9 +12,9 @@ if (args is ["frame"])
     Frame.Run();
     return 0;
 }
-if (args is ["match", .. var how])
+if (args is ["match", .. var opponents])
 {
-    WholeMatch.Run(matches: how is [var count, ..] ? int.Parse(count) : 1, pace: how is [_, var pace, ..] ? double.Parse(pace) : 4, longest: 8);
+    WholeMatch.Run(opponents is [] ? ["Person", "Computer"] : opponents, pace: 4, longest: 5);
     return 0;
 }
 BenchmarkSwitcher.FromAssembly(typeof(SearchComparison).Assembly).Run(args);

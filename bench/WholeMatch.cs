@@ -8,8 +8,8 @@ using QuilloZel.Pawns;
 namespace Bench;
 
 /// <summary>
-/// The program from its start through a whole match of two people to the summary and back to the menu, by clicks. Aims: each frame
-/// of the match below 4 ms, no collection of the older generations in it, and no frame that one notices while scenes load.
+/// The program from its start through whole matches to the summary and back to the menu, by clicks. Aims: each frame of a match
+/// below 4 ms, no collection of the older generations in it, and no frame that one notices while scenes load.
 /// </summary>
 internal sealed class WholeMatch : IDisposable
 {
@@ -31,12 +31,13 @@ internal sealed class WholeMatch : IDisposable
     private static bool BoardIsOpen => Screen is { performingMove: true, gameTouchDetector.GlobalTouchEnabled: true }
         && !ZelPawnManager.PawnIsMoving && !ZelPawnManager.PawnIsAnimating;
 
-    public static void Run(int matches, double pace, int longest)
+    /// <param name="opponents">"Person" or "Computer", for each match.</param>
+    public static void Run(string[] opponents, double pace, int longest)
     {
         using var run = new WholeMatch(pace);
         run.Start();
-        for (var i = 1; i <= matches; i++)
-            run.Play(matches > 1 ? $" {i}" : "");
+        for (var i = 0; i < opponents.Length; i++)
+            run.Play(opponents[i], opponents.Length > 1 ? $" {i + 1}" : "");
         run.log.Report(longest);
     }
 
@@ -59,11 +60,11 @@ internal sealed class WholeMatch : IDisposable
         Step(60);
     }
 
-    private void Play(string number)
+    private void Play(string opponent, string number)
     {
         log.Part = "menu to board" + number;
         Click("Play");
-        Click("Person");
+        Click(opponent);
         Click("Play");
         if (world.Find("TutorialPopUp") is not null)
             Click("No");
@@ -94,7 +95,7 @@ internal sealed class WholeMatch : IDisposable
             Click(Screen.board.touchSpotsTab[cell.touchedX, cell.touchedY].Object);
         }
         Console.WriteLine(
-            $"match{number}: {turns} turns in {Stopwatch.GetElapsedTime(time).TotalSeconds:0} s, {(GC.GetTotalAllocatedBytes() - allocated) >> 20} MB, " +
+            $"match{number}, {opponent}: {turns} turns in {Stopwatch.GetElapsedTime(time).TotalSeconds:0} s, {(GC.GetTotalAllocatedBytes() - allocated) >> 20} MB, " +
             $"collections by generation {string.Join(", ", collections.Select((before, generation) => GC.CollectionCount(generation) - before))}");
 
         log.Part = "winner's panel" + number;
