@@ -40,9 +40,9 @@ public class ZelEvalPosHelper
     internal double Eval(ZelField field, ZelRulesSet rulesSet, int noop, int depth, SearchLimit limit, int maxDepth)
     {
         valueTab = GetValuePosTab(field.boardSize);
-        var isLate = limit.Look();
+        limit.Look();
         var value = PositionSearch.For(field, rulesSet, limit).Value(field, noop > 0, maxDepth - depth) / 1000.0;
-        if (isLate && enabledDebugger)
+        if (limit.IsOver && enabledDebugger)
         {
             Log.Warning($"Eval: {limit}");
             Log.Warning($"Eval: bestscore: {-PositionSearch.Unreached / 1000.0}, EvalPos: {value}");
