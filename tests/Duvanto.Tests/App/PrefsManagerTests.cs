@@ -46,6 +46,18 @@ public sealed class PrefsManagerTests : WorldTest
     }
 
     [Fact]
+    public void A_stored_number_that_stands_for_nothing_counts_as_absent()
+    {
+        World.Prefs.SetInt("defaultMode", 1);
+        World.Prefs.SetInt("stoneSet", 9);
+        World.Prefs.SetInt("timer", 99);
+        World.Prefs.SetInt("difficulty", 5);
+        var store = PrefsManager.Instance;
+        Assert.Equal(
+            (StoneSet.PLASTIC, TimerValue.TIMER_OFF, DifficultyMode.DIFF_VERY_HARD), (store.StoneSet, store.Timer, store.Difficulty));
+    }
+
+    [Fact]
     public void The_players_own_rules_come_back_after_the_standard_ones()
     {
         var store = PrefsManager.Instance;

@@ -19,11 +19,11 @@ public sealed partial class PrefsManager
 
     public void LoadStandardLogicRulesPrefs()
     {
-        Timer = (ZelRulesSet.TimerValue)Prefs.GetInt(PREFS_TIMER_KEY);
-        TimerMode = (ZelRulesSet.TimerMode)Prefs.GetInt(PREFS_TIMER_MODE_KEY);
-        PlayerColor = (PrefsValues.PlayerColor)Prefs.GetInt(PREFS_PLAYER_COLOR_KEY);
-        FirstMove = (ZelRulesSet.FirstMoveMode)Prefs.GetInt(PREFS_FIRST_MOVE_KEY);
-        StartFormation = (ZelRulesSet.StartPos)Prefs.GetInt(PREFS_START_FORMATION_KEY);
+        Timer = Stored<ZelRulesSet.TimerValue>(PREFS_TIMER_KEY);
+        TimerMode = Stored<ZelRulesSet.TimerMode>(PREFS_TIMER_MODE_KEY);
+        PlayerColor = Stored<PrefsValues.PlayerColor>(PREFS_PLAYER_COLOR_KEY);
+        FirstMove = Stored<ZelRulesSet.FirstMoveMode>(PREFS_FIRST_MOVE_KEY);
+        StartFormation = Stored<ZelRulesSet.StartPos>(PREFS_START_FORMATION_KEY);
     }
 
     public void CopyLogicRulesPrefs()
@@ -54,11 +54,11 @@ public sealed partial class PrefsManager
     public void BackToUserRules()
     {
         StandardRules = PrefsValues.YesNoValue.NO;
-        Timer = (ZelRulesSet.TimerValue)Prefs.GetInt(SR_COPY_PREFS_TIMER_KEY);
-        TimerMode = (ZelRulesSet.TimerMode)Prefs.GetInt(SR_COPY_PREFS_TIMER_MODE_KEY);
-        PlayerColor = (PrefsValues.PlayerColor)Prefs.GetInt(SR_COPY_PREFS_PLAYER_COLOR_KEY);
-        FirstMove = (ZelRulesSet.FirstMoveMode)Prefs.GetInt(SR_COPY_PREFS_FIRST_MOVE_KEY);
-        StartFormation = (ZelRulesSet.StartPos)Prefs.GetInt(SR_COPY_PREFS_START_FORMATION_KEY);
+        Timer = Stored<ZelRulesSet.TimerValue>(SR_COPY_PREFS_TIMER_KEY);
+        TimerMode = Stored<ZelRulesSet.TimerMode>(SR_COPY_PREFS_TIMER_MODE_KEY);
+        PlayerColor = Stored<PrefsValues.PlayerColor>(SR_COPY_PREFS_PLAYER_COLOR_KEY);
+        FirstMove = Stored<ZelRulesSet.FirstMoveMode>(SR_COPY_PREFS_FIRST_MOVE_KEY);
+        StartFormation = Stored<ZelRulesSet.StartPos>(SR_COPY_PREFS_START_FORMATION_KEY);
         Prefs.SetInt(PREFS_STANDARD_RULES_KEY, (int)StandardRules);
         WriteRules();
         Prefs.Save();

@@ -40,8 +40,8 @@ public sealed partial class PrefsManager
     public Canvas? GetCurrCanvas()
     {
         var roots = Scenes.Active.Roots;
-        var holder = roots.FirstOrDefault(root => IsOrHolds(root, "SceneActivator"))
-            ?? roots.FirstOrDefault(root => IsOrHolds(root, "QlSceneLoader") || IsOrHolds(root, "ZelSceneLoader"));
+        var holder = roots.FirstOrDefault(root => IsOrHolds(root, SceneActivator.ObjectName))
+            ?? roots.FirstOrDefault(root => IsOrHolds(root, "QlSceneLoader") || IsOrHolds(root, ZelSceneLoader.ObjectName));
         return holder?.GetBelow<Canvas>();
     }
 

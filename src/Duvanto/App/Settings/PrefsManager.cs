@@ -127,24 +127,24 @@ public sealed partial class PrefsManager : Component
     /// <summary>Always answers false.</summary>
     public bool LoadSettings()
     {
-        GameMode = (GameMode)Prefs.GetInt(PREFS_GAME_MODE_KEY);
-        Difficulty = (ZelRulesSet.DifficultyMode)Prefs.GetInt(PREFS_DIFFICULTY_KEY);
+        GameMode = Stored<GameMode>(PREFS_GAME_MODE_KEY);
+        Difficulty = Stored<ZelRulesSet.DifficultyMode>(PREFS_DIFFICULTY_KEY);
         PlayerName = Prefs.GetText(PREFS_PLAYER_NAME_KEY);
         OpponentName = Prefs.GetText(PREFS_OPPONENT_NAME_KEY);
-        HumanOpponent = (YesNoValue)Prefs.GetInt(PREFS_HUMAN_OPPONENT_KEY);
-        StoneColor = (StoneColors)Prefs.GetInt(PREFS_STONE_COLOR_KEY);
-        StoneSet = (StoneSet)Prefs.GetInt(PREFS_STONE_SET_KEY);
-        BoardStyle = (BoardStyle)Prefs.GetInt(PREFS_BOARD_STYLE_KEY);
-        LiveScores = (YesNoValue)Prefs.GetInt(PREFS_LIVE_SCORES_KEY);
-        ShowPossibleMovesMode = (YesNoValue)Prefs.GetInt(PREFS_SHOW_MOVES_MODE_KEY);
-        NoMoveWarning = (YesNoValue)Prefs.GetInt(PREFS_NO_MOVE_WARNING_KEY);
-        AnimationSpeed = (Animation)Prefs.GetInt(PREFS_ANIMATION_SPEED_KEY);
-        Music = (YesNoValue)Prefs.GetInt(PREFS_MUSIC_KEY);
-        Sound = (YesNoValue)Prefs.GetInt(PREFS_SOUND_KEY);
+        HumanOpponent = Stored<YesNoValue>(PREFS_HUMAN_OPPONENT_KEY);
+        StoneColor = Stored<StoneColors>(PREFS_STONE_COLOR_KEY);
+        StoneSet = Stored<StoneSet>(PREFS_STONE_SET_KEY);
+        BoardStyle = Stored<BoardStyle>(PREFS_BOARD_STYLE_KEY);
+        LiveScores = Stored<YesNoValue>(PREFS_LIVE_SCORES_KEY);
+        ShowPossibleMovesMode = Stored<YesNoValue>(PREFS_SHOW_MOVES_MODE_KEY);
+        NoMoveWarning = Stored<YesNoValue>(PREFS_NO_MOVE_WARNING_KEY);
+        AnimationSpeed = Stored<Animation>(PREFS_ANIMATION_SPEED_KEY);
+        Music = Stored<YesNoValue>(PREFS_MUSIC_KEY);
+        Sound = Stored<YesNoValue>(PREFS_SOUND_KEY);
         DontShowStartPopUp = Prefs.Has(PREFS_DONT_SHOW_START_POPUP_KEY)
             ? Prefs.GetInt(PREFS_DONT_SHOW_START_POPUP_KEY) != 0
             : !GetUserViableForStartPopUp();
-        StandardRules = (YesNoValue)Prefs.GetInt(PREFS_STANDARD_RULES_KEY);
+        StandardRules = Stored<YesNoValue>(PREFS_STANDARD_RULES_KEY);
         LoadStandardLogicRulesPrefs();
         LocalPermissionForPushGiven = Prefs.GetInt(PREFS_LOCAL_PUSH_PERMISSION_GIVEN) > 0;
         LocalPermissionForPushShown = Prefs.GetInt(PREFS_LOCAL_PUSH_PERMISSION_SHOWN) > 0;
@@ -186,6 +186,13 @@ public sealed partial class PrefsManager : Component
         Instance.GameMode = gameMode;
         Prefs.SetInt(PREFS_GAME_MODE_KEY, (int)gameMode);
         Prefs.Save();
+    }
+
+    /// <summary>A number that stands for no value, from another edition perhaps, counts as absent.</summary>
+    private static T Stored<T>(string key) where T : struct, Enum
+    {
+        var value = (T)Enum.ToObject(typeof(T), Prefs.GetInt(key));
+        return Enum.IsDefined(value) ? value : default;
     }
 
     private void Trace(string text)
