@@ -30,4 +30,7 @@ public sealed class ServicesController : Singleton<ServicesController>, EventsRe
 
     /// <summary>A service that has never reported counts as offline.</summary>
     public bool GetServiceStatus(Service service) => serviceStatus.Find(entry => entry.service == service) is { online: true };
+
+    /// <summary>Does nothing.</summary>
+    public void HandleServiceUpdate(ServiceUpdate serviceUpdate) { }
 }

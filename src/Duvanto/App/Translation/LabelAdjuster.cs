@@ -13,6 +13,8 @@ public class LabelAdjuster : Component
 
     public record struct GenBestFit(int minBestFit, int maxBestFit);
 
+    private float Scale => canvas.OrNone()?.ScaleFactor ?? 1;
+
     protected override void OnStart()
     {
         debugLogIsEnabled = false;
@@ -60,6 +62,9 @@ public class LabelAdjuster : Component
             logger.Debug(
                 "Label: {0} - PrefWidth: {1} FontSize: {2}, MinFontSize: {3}, MaxFontSize: {4} BestFitFontSize: {5}",
                 label.Object.Name, label.PreferredWidth, label.FontSize, label.BestFitMin, label.BestFitMax, ShownSize(label));
+            logger.Debug(
+                "{0} - Font: {1} Gen: (Min: {2}, Max: {3}) Scale: {4} GenWithScale: {5}",
+                label.Object.Name, label.FontSize, label.BestFitMin, label.BestFitMax, Scale, FittingSize(label));
         }
     }
 
@@ -73,5 +78,5 @@ public class LabelAdjuster : Component
         return ToUnits(generator.ChosenSize);
     }
 
-    private int ToUnits(float pixels) => (int)(pixels / (canvas.OrNone()?.ScaleFactor ?? 1));
+    private int ToUnits(float pixels) => (int)(pixels / Scale);
 }
