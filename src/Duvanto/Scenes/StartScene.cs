@@ -100,10 +100,10 @@ public static partial class StartScene
 
     private static void BuildQuestions(SceneObject it, TranslationApplyScript texts, ZelStartMenuController menu)
     {
-        var tutorial = Question("TutorialPopUp", TUTORIAL_DESC_KEY, TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
-        menu.tutorialPopUp = tutorial.Root;
-        var sure = Question("SurePopUp", GAME_NEW_GAME_BTN_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
-        menu.surePopUp = sure.Root;
+        (menu.tutorialPopUp, _, _, _) =
+            Question("TutorialPopUp", TUTORIAL_DESC_KEY, TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
+        (menu.surePopUp, _, _, _) =
+            Question("SurePopUp", GAME_NEW_GAME_BTN_KEY, SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
         (menu.feedbackPopUp, menu.feedbackTitleText, menu.feedbackNoText, menu.feedbackYesText) =
             Question("FeedbackPopUp", FEEDBACK_BTN_KEY, RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, null, menu.SendFeedback);
         (menu.ratePopUp, menu.rateTitleText, menu.rateNoText, menu.rateYesText) =

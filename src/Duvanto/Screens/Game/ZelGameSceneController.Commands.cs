@@ -100,6 +100,8 @@ public partial class ZelGameSceneController
         if (debuggerEnabled)
             logger.Debug("ClickableButtons");
         menuButtons.OrNone()?.ClickableButtons();
+        // No offer may be left.
+        RefreshDrawButton();
     }
 
     public void UnclickableButtons()

@@ -95,20 +95,18 @@ public partial class ZelGameSceneController
             PawnNormalMove(move);
     }
 
-    /// <summary>Lets a disc fly to its cell. Until it has turned the others nobody can touch the board. Answers whether it flies.</summary>
-    private bool PawnNormalMove(ZelGameState.AnimMove move)
+    /// <summary>Lets a disc fly to its cell. Until it has turned the others nobody can touch the board.</summary>
+    private void PawnNormalMove(ZelGameState.AnimMove move)
     {
         var (x, y) = (move.logicMove.touchedX, move.logicMove.touchedY);
         logger.Debug("PawnNormalMove: [{0}][{1}]", x, y);
         if (x == -1 || y == -1)
         {
             logger.Warning("PawnNormalMove can't be done");
-            return false;
+            return;
         }
-        if (!pawnManager.MovePawnToBoard(move.logicMove, PawnMove.MOVE_NORMAL, move))
-            return false;
-        gameTouchDetector.GlobalTouchEnabled = false;
-        return true;
+        if (pawnManager.MovePawnToBoard(move.logicMove, PawnMove.MOVE_NORMAL, move))
+            gameTouchDetector.GlobalTouchEnabled = false;
     }
 
     private void ManageAnimationCpuMove(ZelGameState.AnimMove move)

@@ -51,8 +51,11 @@ public sealed class OnlineScreenTests : MatchOnScreen
         StepOnline(refusal.IsDialogOnTheScreen);
         Assert.Equal("You can renew your offer 2 more time.", refusal.descText!.Text);
         Assert.Equal("tiecount_popup_3_2", refusal.tieCounter.tieAnimator!.Current);
+        // After the last offer the button stays off, also when a dialog gives the others back.
+        draw.UseNumber = TieCounter.MAX_USE_LIMIT;
         Press(refusal.yesButton);
         StepOnline(() => BoardIsOpen);
+        Assert.False(draw.GetDrawBtnInteractable());
         PlaceDisc();
 
         StepOnline(() => ben.AwaitsMove);
