@@ -72,6 +72,7 @@ public static partial class Make
             skin.imageIdentifier = "inputField";
             skin.applyInputFieldSkin = true;
         });
+        frame.Object.Add<InputFieldSoundScript>();
         return input;
     }
 

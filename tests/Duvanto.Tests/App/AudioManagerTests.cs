@@ -28,4 +28,24 @@ public sealed class AudioManagerTests : WorldTest
         player.StopBackgroundMusic();
         Assert.False(player.backgroundAudioSource.IsPlaying);
     }
+
+    [Fact]
+    public void A_text_input_sounds_like_a_button()
+    {
+        Test.Load(_ => AppServices.Build(), "Services");
+        Test.Load(_ =>
+        {
+            new SceneObject("Camera").Add<Camera>();
+            Make.Input("Input", Make.Canvas("Canvas")).Rect.Size = new(500, 100);
+        });
+        var effects = AudioManager.instance!.sfxAudioSource!;
+        World.Pointer.Press(new(540, 960));
+        Test.Step();
+        Assert.True(effects.IsPlaying);
+
+        effects.Stop();
+        World.Pointer.Release(new(540, 960));
+        Test.Step();
+        Assert.True(effects.IsPlaying);
+    }
 }
