@@ -16,11 +16,11 @@ public sealed class CameraScaler : Component
     public float targetX = 9;
     public float targetY = 16;
 
-    private static float ScreenAspect => (float)Screen.Width / Screen.Height;
-
     /// <summary>The main camera's aspect follows the screen's, divided by the designed one unless it is to be clean.</summary>
     public void AdjustScreen1(bool useCleanAspectRatio) =>
-        Camera.Main!.Aspect = useCleanAspectRatio ? ScreenAspect : ScreenAspect / (designedScreenWidth / designedScreenHeight);
+        Camera.Main!.Aspect = useCleanAspectRatio
+            ? (float)Screen.Width / Screen.Height
+            : ScreenScale.OfAspect(designedScreenWidth, designedScreenHeight);
 
     public void AdjustScreen2()
     {
@@ -31,7 +31,7 @@ public sealed class CameraScaler : Component
     /// <summary>Keeps the target aspect with bars above and below, or on both sides.</summary>
     public void AdjustScreen3()
     {
-        var share = ScreenAspect / (targetX / targetY);
+        var share = ScreenScale.OfAspect(targetX, targetY);
         var size = share < 1 ? new Vector2(1, share) : new Vector2(1 / share, 1);
         logger.Debug(share < 1 ? "Camera:Adding LetterBox" : "Camera:Adding PillarBox");
         Get<Camera>()!.Viewport = ((Vector2.One - size) / 2, size);

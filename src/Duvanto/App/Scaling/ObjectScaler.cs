@@ -17,7 +17,7 @@ public sealed class ObjectScaler : Component
     /// <summary>By the screen's aspect over the designed one, both ways alike.</summary>
     public void AdjustRatio1()
     {
-        var scale = (float)Screen.Width / Screen.Height / (designedScreenWidth / designedScreenHeight);
+        var scale = ScreenScale.OfAspect(designedScreenWidth, designedScreenHeight);
         ScaleUnscaled(scale, scale);
     }
 

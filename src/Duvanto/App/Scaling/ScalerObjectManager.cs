@@ -48,7 +48,7 @@ public sealed class ScalerObjectManager : Component
     public void SetFixedTargetAspectRatio() => targetAspectRatio = designedScreenWidth / designedScreenHeight;
 
     public void SetScaleAspectRatio() =>
-        scaleAspectRatioChange = (float)Screen.Width / Screen.Height / (designedScreenWidth / designedScreenHeight);
+        scaleAspectRatioChange = ScreenScale.OfAspect(designedScreenWidth, designedScreenHeight);
 
     public bool IsIphoneXRes() => aspectRatioHW >= IPHONE_X_RATIO_HW;
 

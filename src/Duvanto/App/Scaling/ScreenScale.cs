@@ -1,9 +1,16 @@
 namespace Duvanto;
 
-/// <summary>How much smaller one of screen and design is than the other, along each side.</summary>
+/// <summary>How the screen differs from the one that something was designed for.</summary>
 internal static class ScreenScale
 {
-    /// <summary>Equal sides leave their value as it was. Answers the numbers of the cases that applied.</summary>
+    /// <summary>The screen's aspect by the designed one.</summary>
+    public static float OfAspect(float designWidth, float designHeight) =>
+        (float)Screen.Width / Screen.Height / (designWidth / designHeight);
+
+    /// <summary>
+    /// How much smaller one of the two is than the other, along each side. Equal sides leave their value as it was.
+    /// Answers the numbers of the cases that applied.
+    /// </summary>
     public static List<int> Update(float designWidth, float designHeight, ref float scaleX, ref float scaleY)
     {
         List<int> cases = [];
