@@ -4,7 +4,7 @@ using static Duvanto.LanguageKeyConstants.KeyName;
 
 namespace Duvanto;
 
-/// <summary>Everything that <see cref="Make"/> makes, on one screen: for looking at the theme in every language and skin.</summary>
+/// <summary>Everything that <see cref="Make"/> makes, on one screen: for looking at the theme in unlike languages and both skins.</summary>
 public static class GalleryScene
 {
     public const string Name = "Gallery";
@@ -14,7 +14,7 @@ public static class GalleryScene
     private static readonly (string Name, SystemLanguage Language)[] languages =
     [
         ("English", SystemLanguage.English), ("Deutsch", SystemLanguage.German),
-        ("日本語", SystemLanguage.Japanese), ("ไทย", SystemLanguage.Thai),
+        ("Русский", SystemLanguage.Russian), ("日本語", SystemLanguage.Japanese), ("ไทย", SystemLanguage.Thai),
     ];
 
     public static void Build(Scene scene)
@@ -50,7 +50,13 @@ public static class GalleryScene
         layout.Lengths = ChildLength.Shared;
         layout.StretchAcross = true;
         foreach (var (name, language) in languages)
-            Make.Button(name, row, name).Clicked.Bind(gallery.Speak, language);
+        {
+            var button = Make.Button(name, row, name);
+            button.Clicked.Bind(gallery.Speak, language);
+            var label = button.TextLabel();
+            label.Rect.Fill(14, 14, 14, 18);
+            label.BestFitMax = Theme.SmallestSize;
+        }
     }
 
     private static void BuildRows(SceneObject canvas, TranslationApplyScript texts)
