@@ -19,8 +19,11 @@ public static class FirstCalls
             foreach (var member in type.GetMembers(
                 BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
-                if (member is MethodBase { IsAbstract: false, ContainsGenericParameters: false } operation)
-                    RuntimeHelpers.PrepareMethod(operation.MethodHandle);
+                if (member is not MethodBase { IsAbstract: false, ContainsGenericParameters: false, MethodHandle: var operation })
+                    continue;
+                // Without an entry point, a first call through an interface compiles it once more.
+                operation.GetFunctionPointer();
+                RuntimeHelpers.PrepareMethod(operation);
             }
         }
     });
