@@ -93,11 +93,17 @@ public partial class ZelGameSceneController
         var canShow = gameMode switch
         {
             GameMode.HOT_SEAT => true,
-            GameMode.MULTI_PLAYER => qgmPlayersInfos!.Exists(info => info.ID == move.playerID && !info.mySelf),
+            GameMode.MULTI_PLAYER => qgmPlayersInfos!.Exists(ActedElsewhere),
             _ => false,
         };
         if (debuggerEnabled)
             logger.Debug("IsHumanPlayerReceiverDrawDialog: CanShow: {0}", canShow);
         return canShow;
+
+        bool ActedElsewhere(ZelGamePlayerInfo info)
+        {
+            logger.Debug("IsHumanPlayerReceiverDrawDialog: playerID: {0}", info.ID);
+            return info.ID == move.playerID && !info.mySelf;
+        }
     }
 }
