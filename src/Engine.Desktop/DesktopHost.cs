@@ -14,7 +14,7 @@ public static class DesktopHost
     /// <summary>"opengl" or "memory" in this environment variable decides how the window is drawn.</summary>
     public const string SurfaceVariable = "ENGINE_SURFACE";
 
-    /// <summary>Runs the world until its window is closed, the game asks to quit or the system ends the program.</summary>
+    /// <summary>Runs the world until its window is closed or the system ends the program.</summary>
     /// <param name="world">Stays the caller's to dispose.</param>
     /// <param name="icon">The resource path of the window's icon.</param>
     public static void Run(World world, string? icon = null)
@@ -47,7 +47,7 @@ public static class DesktopHost
         Action draw = () => window.Draw(paint);
         try
         {
-            while (!input.CloseAsked && !signals.HaveCome && !world.QuitAsked)
+            while (!input.CloseAsked && !signals.HaveCome)
             {
                 input.Read(waitForMore: world.IsPaused);
                 sound.SetPaused(world.IsPaused);

@@ -9,9 +9,6 @@ public sealed partial class World
     /// <summary>While it is paused, frames change nothing.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>Asked for by the game; the window ends the run when the frame is over.</summary>
-    public bool QuitAsked { get; private set; }
-
     /// <summary>
     /// Runs one frame. <paramref name="draw"/> shows the scenes (see <c>World.Draw</c>); it is called when everything is laid out and
     /// before anything destroyed in this frame is gone.
@@ -81,8 +78,6 @@ public sealed partial class World
         Hooks.Tell("quit", component => component.OnQuit());
         Saving?.Invoke();
     }
-
-    public void AskToQuit() => QuitAsked = true;
 
     /// <summary>Raised when what is kept between runs must reach the disk.</summary>
     internal event Action? Saving;

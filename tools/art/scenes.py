@@ -84,18 +84,6 @@ def result(number, name, icon, face):
     svg.save(f"Results/{name}{number}")
 
 
-def turning_row():
-    """The game in one picture: a white disc rises, turns and lands black."""
-    svg = Svg(900, 300, origin=(450, 166))
-    for x, degrees, face, up in ((-345, 0, "white", 0), (-146, 42, "white", 30), (0, 80, "black", 52), (146, 42, "black", 30), (345, 0, "black", 0)):
-        scale = 1.62 + up / 400
-        r, wide = R * scale, R * scale * (0.18 + math.cos(math.radians(degrees)))
-        drop, soft = r * 0.12 + up * 0.9, 0.5 - up / 200
-        svg.ellipse(x, drop, wide * 1.02, r * 1.12, svg.radial(0, 0, 1, [(0, "#000000", soft), (0.8 - up / 140, "#000000", soft * 0.84), (1, "#000000", 0)], f"translate({x} {num(drop)}) scale({num(wide * 1.02)} {num(r * 1.12)})"))
-        place(svg, Disc(1, face, Pose(degrees, scale), -1 if face == "white" else 1), x, -up)
-    svg.save("Logo/turning")
-
-
 def colour_pair(name, first, second):
     svg = Svg(208, 128, origin=(104, 64))
     for x, tone in ((40, second), (-40, first)):
@@ -112,7 +100,6 @@ def main():
         rules_page(skin, "place", ["....", "*bbw", "....", "...."])
         rules_page(skin, "turn", ["....", "Wbbw", "....", "...."], turning=((1, 1), (2, 1)))
         rules_page(skin, "win", ["wwbw", "wwww", "bwbw", "wbww"])
-    turning_row()
     for number in SETS:
         for face in ("white", "black"):
             result(number, f"win-{face}", "crown", face)

@@ -62,8 +62,6 @@ public sealed partial class SceneObject : IMortal
 
     internal bool ShouldBeActive => ActiveSelf && !IsEnding && (Parent?.Active ?? Scene.IsLive);
 
-    public int SiblingIndex => Siblings.IndexOf(this);
-
     private List<SceneObject> Siblings => Parent?.children ?? Scene.RootList;
 
     public void SetActive(bool active)

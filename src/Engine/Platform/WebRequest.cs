@@ -28,8 +28,6 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     /// <summary>What went wrong, "" when nothing did.</summary>
     public string Error => IsDone ? answer.Result.Error : "";
 
-    public long BytesReceived => Interlocked.Read(ref received);
-
     /// <summary>The body, empty until it is complete.</summary>
     public byte[] Bytes => IsDone ? answer.Result.Body : [];
 
