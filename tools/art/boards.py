@@ -96,11 +96,12 @@ SKINS = {
 }
 
 
-def board(skin):
+def board(skin, cells=8):
     s = SKINS[skin]
-    svg = Svg(1080, 1080, origin=(540, 540))
+    pitch = 8 * PITCH / cells
+    svg = Svg(1200, 1200, origin=(600, 600))
     # the shadow on the table: soft, and longer below
-    for grow, drop, alpha in ((17, 9, 0.05), (13, 8, 0.07), (9, 7, 0.09), (5, 6, 0.12), (1, 5, 0.16)):
+    for grow, drop, alpha in [(34 - 3 * i, 24 - 1.5 * i, 0.035 + 0.006 * i) for i in range(12)]:
         svg.rect(-FRAME - grow, -FRAME - grow + drop, 2 * (FRAME + grow), 2 * (FRAME + grow), 30 + grow, "#000000", f' opacity="{alpha}"')
 
     # the frame: four pieces of wood, mitred
@@ -125,7 +126,7 @@ def board(skin):
     svg.rect(cx - r - 4, cy - r - 4, 2 * r + 8, 2 * r + 8, 9, svg.vertical(-r, r, [(0, "#000000", 0.62), (0.5, "#000000", 0.42), (0.97, "#000000", 0.25), (1, "#ffdcb0", 0.55)]))
     inside = f'<rect x="{num(cx - r)}" y="{num(cy - r)}" width="{num(2 * r)}" height="{num(2 * r)}" rx="6"/>'
     svg.add(f"<g{clipped(svg, inside)}>")
-    light = svg.radial(0, 0, 1, [(0, lift(s["field"], 0.07)), (0.5, s["field"]), (1, s["deep"])], f"translate(0 -190) scale({FIELD * 1.5} {FIELD * 1.45})")
+    light = svg.radial(0, 0, 1, [(0, lift(s["field"], 0.13)), (0.45, lift(s["field"], 0.03)), (1, s["deep"])], f"translate(0 -120) scale({FIELD * 1.5} {FIELD * 1.5})")
     svg.rect(cx - r, cy - r, 2 * r, 2 * r, 0, light)
     if skin == "green":
         felt(svg, cx - r, cy - r, 2 * r, 2 * r, 5, 1.0)
@@ -133,13 +134,14 @@ def board(skin):
         grain(svg, cx - r, cy - r, 2 * r, 2 * r, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
 
     # every second cell is a breath darker; lines are pressed in: dark, with light on their lower edge
-    checks = "".join(f"M{num(cx + (i - 4) * PITCH)} {num(cy + (j - 4) * PITCH)}h{num(PITCH)}v{num(PITCH)}h{num(-PITCH)}z"
-                     for i in range(8) for j in range(8) if (i + j) % 2)
+    checks = "".join(f"M{num(cx + (i - cells / 2) * pitch)} {num(cy + (j - cells / 2) * pitch)}h{num(pitch)}v{num(pitch)}h{num(-pitch)}z"
+                     for i in range(cells) for j in range(cells) if (i + j) % 2)
     svg.path(checks, "#000000", f' opacity="{0.045 if skin == "green" else 0.06}"')
-    lines = "".join(f"M{num(cx + i * PITCH)} {num(cy - r)}v{num(2 * r)}M{num(cx - r)} {num(cy + i * PITCH)}h{num(2 * r)}" for i in range(-3, 4))
+    lines = "".join(f"M{num(cx + (i - cells / 2) * pitch)} {num(cy - r)}v{num(2 * r)}M{num(cx - r)} {num(cy + (i - cells / 2) * pitch)}h{num(2 * r)}"
+                    for i in range(1, cells))
     svg.path(lines, "none", f' transform="translate(1.3 1.6)" stroke="{s["glint"]}" stroke-width="1.6" stroke-opacity="{0.22 if skin == "green" else 0.42}"')
     svg.path(lines, "none", f' stroke="{s["line"]}" stroke-width="2.4" stroke-opacity="0.8"')
-    for i in (-2, 2):
+    for i in (-2, 2) if cells == 8 else ():
         for j in (-2, 2):
             x, y = cx + i * PITCH, cy + j * PITCH
             svg.ellipse(x + 0.6, y + 1.6, 8.2, 8.2, s["glint"], ' opacity="0.35"')
@@ -150,34 +152,43 @@ def board(skin):
     for x1, x2 in ((cx - r, cx - r + 13), (cx + r, cx + r - 13)):
         svg.rect(min(x1, x2), cy - r, 13, 2 * r, 0, svg.linear(x1, 0, x2, 0, [(0, "#000000", 0.28), (1, "#000000", 0)]))
     svg.add("</g>")
+    if cells != 8:
+        svg.save(f"Boards/small-{skin}")
+        return
     svg.save(f"Boards/{skin}")
+    # larger and tilted, for the start menu: turned by the program it would be drawn anew in every frame
+    svg.body = ['<g transform="rotate(11) scale(1.32)">', *svg.body, "</g>"]
+    svg.width = svg.height = 1900
+    svg.origin = (950, 950)
+    svg.save(f"Boards/start-{skin}")
 
 
-def background(skin):
+def background(skin, name="Backgrounds/", height=HEIGHT, middle=-60):
+    """The light falls on a place that far below the middle."""
     s = SKINS[skin]
-    svg = Svg(1080, HEIGHT, origin=(540, HEIGHT / 2))
-    top = -HEIGHT / 2
-    light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), "translate(0 -560) scale(820 900)"    # soft light from above
+    svg = Svg(1080, height, origin=(540, height / 2))
+    top = -height / 2
+    light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), f"translate(0 {middle}) scale(900 1000)"    # soft light from above
     if skin == "green":
-        svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
+        svg.rect(-540, top, 1080, height, 0, svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
     else:
         plank = 270
         for i in range(4):
             x = -540 + i * plank
-            shape = f'<rect x="{x}" y="{top}" width="{plank}" height="{HEIGHT}"/>'
+            shape = f'<rect x="{x}" y="{top}" width="{plank}" height="{height}"/>'
             svg.add(f"<g{clipped(svg, shape)}>")
-            svg.rect(x, top, plank, HEIGHT, 0, shade(s["back"], (0.05, -0.06, 0.0, -0.09)[i]))
-            grain(svg, x, top, plank, HEIGHT, 60 + i, "#2b1206", "#e3ab74", 1.1, "y", 0.8, 0.45)
+            svg.rect(x, top, plank, height, 0, shade(s["back"], (0.05, -0.06, 0.0, -0.09)[i]))
+            grain(svg, x, top, plank, height, 60 + i, "#2b1206", "#e3ab74", 1.1, "y", 0.8, 0.45)
             svg.add("</g>")
         for i in range(1, 4):
             x = -540 + i * plank
-            svg.rect(x - 1.5, top, 3, HEIGHT, 0, "#140803", ' opacity="0.75"')
-            svg.rect(x + 1.5, top, 1.2, HEIGHT, 0, "#ffd9ae", ' opacity="0.12"')
-        svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
-    svg.rect(-540, top, 1080, HEIGHT, 0, svg.radial(0, 0, 1, [(0, s["back_deep"], 0), (0.4, s["back_deep"], 0.12), (0.75, s["back_deep"], 0.58), (1, s["back_deep"], 0.86)], "translate(0 -420) scale(1050 1640)"))
+            svg.rect(x - 1.5, top, 3, height, 0, "#140803", ' opacity="0.75"')
+            svg.rect(x + 1.5, top, 1.2, height, 0, "#ffd9ae", ' opacity="0.12"')
+        svg.rect(-540, top, 1080, height, 0, svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
+    svg.rect(-540, top, 1080, height, 0, svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], f"translate(0 {middle}) scale(900 1250)"))
     if skin == "green":
-        felt(svg, -540, top, 1080, HEIGHT, 3, 0.5)        # last: the fibres also hide the steps of the soft light
-    svg.save(f"Backgrounds/{skin}")
+        felt(svg, -540, top, 1080, height, 3, 0.5)        # last: the fibres also hide the steps of the soft light
+    svg.save(name + skin)
 
 
 def tray(skin):
@@ -202,6 +213,7 @@ def tray(skin):
 def main():
     for skin in SKINS:
         board(skin)
+        board(skin, 3)
         background(skin)
         tray(skin)
 

@@ -89,7 +89,9 @@ class Disc:
         back = self.lit(self.other, R, 0.30, 0.02, -0.10, -0.42)
         front = self.lit(self.colour, R, 0.34, 0.04, -0.08, -0.40)
         if p.s < 0.02:
-            self.svg.ellipse(0, 0, r, r, self.lit(self.colour, R, 0.34, 0.0, -0.08, -0.42))
+            self.svg.ellipse(0, 5.5 * k, r, r, self.lit(self.other, R, 0.1, 0.0, -0.05, -0.30))
+            self.svg.ellipse(0, 2.2 * k, r, r, self.tone(self.colour, -0.34))
+            self.svg.ellipse(0, 0, r, r, self.lit(self.colour, R, 0.34, 0.0, -0.08, -0.30))
             return
         if e >= self.set["half"]:                         # a pebble is an ellipsoid
             wide = math.hypot(R * p.c, e * p.s) * k
@@ -195,8 +197,8 @@ def shadow(name, lift, pose, canvas=SHADOW_CANVAS, half=13):
     """What light from above leaves below the disc: near and dark at rest, wide and pale when it is lifted."""
     svg = Svg(canvas, canvas, origin=(canvas / 2, canvas / 2))
     k = pose.scale
-    blur = 5 + 15 * lift
-    drop = 5.5 + 20 * lift
+    blur = 8 + 15 * lift
+    drop = 9 + 20 * lift
     rx = (math.hypot(R * pose.c, half * pose.s) * k) + blur * 0.55
     ry = R * k + blur * 0.55
     strength = 0.58 / (1 + 0.55 * lift)
@@ -258,7 +260,9 @@ def main():
             for i, size, lift in lifted:
                 Disc(number, face, Pose(0, size)).save(f"lifted-{face}-{i:02}")
         Disc(number, "white", Pose(90), -1, (40, CANVAS)).save("side")
-        Disc(number, "white", Pose(90, TRAY_SCALE), -1, (30, 96)).save("tray")
+        shaded = Disc(number, "white", Pose(90, TRAY_SCALE), -1, (30, 96))
+        shaded.colour, shaded.other = shade(shaded.colour, -0.42), shade(shaded.other, -0.25)
+        shaded.save("tray")
         for i, degrees, lift in turn:
             scale = 1 + 0.10 * lift
             if degrees <= 90:

@@ -42,7 +42,13 @@ def glow(svg, x, y, w, h, r, reach, colour, strength):
         svg.rect(x, y, w, h, r, "none", f' stroke="{colour}" stroke-width="{2 * i}" stroke-opacity="{alpha:.3f}"')
 
 
+FOOT = "#0a100d"           # below the table of the start menu
+QUIET = {"#1f7452": "#17513b", "#8d5d36": "#5b3a22"}
+
+
 def face_stops(tone, pressed):
+    if tone in QUIET.values():
+        return [(0, sink(tone, 0.18)), (1, sink(tone, 0.24))] if pressed else [(0, lift(tone, 0.05)), (1, tone)]
     if pressed:                                           # a dark tone must sink further before it shows
         depth = 0.13 if tone == ACCENT else 0.30
         return [(0, sink(tone, depth + 0.04)), (0.42, sink(tone, depth)), (0.58, sink(tone, depth)), (1, sink(tone, depth + 0.03))]
@@ -52,6 +58,7 @@ def face_stops(tone, pressed):
 def button(name, tone, state):
     """The shape stands 8 inside the picture; a thick lower edge makes it something to press."""
     svg = Svg(128, 128)
+    tone = QUIET.get(tone, tone)
     x, y, w, h, r, lip = 8, 6, 112, 114, 32, 7
     if state == "disabled":
         tone = mix(tone, MUTED, 0.86 if tone == ACCENT else 0.72)
@@ -65,12 +72,13 @@ def button(name, tone, state):
     svg.rect(x, y + down, w, face + (lip - down - 2 if down else 0), r, svg.vertical(
         y, y + face, face_stops(tone, down)))
     outline(svg, x, y + down, w, face + (lip - down - 2 if down else 0), r, 2,
-            [(0, "#ffffff", 0.20 if down else 0.55), (0.28, "#ffffff", 0.08), (1, "#ffffff", 0.03)])
+            [(0, "#ffffff", 0.20 if down else 0.55 if tone == ACCENT else 0.26), (0.28, "#ffffff", 0.10), (1, "#ffffff", 0.06)])
     save(svg, name, 52)
 
 
 def round_button(name, tone, state):
     svg = Svg(128, 128)
+    tone = QUIET.get(tone, tone)
     if state == "disabled":
         tone = mix(tone, MUTED, 0.86 if tone == ACCENT else 0.72)
         svg.ellipse(64, 63, 55, 55, svg.vertical(8, 118, [(0, shade(tone, 0.05)), (1, shade(tone, -0.08))]))
@@ -83,6 +91,14 @@ def round_button(name, tone, state):
     svg.ellipse(64, cy, 55, 54, svg.vertical(cy - 54, cy + 54, face_stops(tone, down)))
     svg.ellipse(64, cy, 54, 53, "none", f' stroke-width="2" stroke="{svg.vertical(cy - 54, cy + 54, [(0, "#ffffff", 0.2 if down else 0.55), (0.35, "#ffffff", 0.06), (1, "#ffffff", 0.02)])}"')
     save(svg, name)
+
+
+def corner():
+    """Nothing, and a dark round place while it is pressed."""
+    svg = Svg(112, 112)
+    save(svg, "corner")
+    svg.ellipse(56, 56, 54, 54, "#000000", ' opacity="0.34"')
+    save(svg, "corner-pressed")
 
 
 def panel():
@@ -101,7 +117,34 @@ def dialog():
     save(svg, "dialog", 92)
 
 
+def sheet():
+    """For what lies above the game: flat, and without its colours."""
+    svg = Svg(160, 160)
+    svg.rect(0, 0, 160, 160, 64, "#1d2022")
+    outline(svg, 0, 0, 160, 160, 64, 2, [(0, "#ffffff", 0.24), (0.4, "#ffffff", 0.05), (1, "#ffffff", 0)])
+    save(svg, "sheet", 72)
+    for name, tone, alpha in (("light", "#f1efe9", 1), ("open", "#ffffff", 0), ("round", "#ffffff", 0.08)):
+        for state in ("", "-pressed"):
+            svg = Svg(112, 112)
+            r = 56 if name == "round" else 36
+            if state:
+                tone, alpha = (shade(tone, -0.14), alpha) if alpha == 1 else (tone, alpha + 0.1)
+            if alpha:
+                svg.rect(0, 0, 112, 112, r, tone, f' opacity="{alpha}"')
+            save(svg, f"sheet-{name}{state}", None if name == "round" else 40)
+    svg = Svg(232, 232)                                   # a notice, 32 inside its picture
+    soft_shadow(svg, 32, 32, 168, 168, 84, 28, 8, 0.5)
+    svg.rect(32, 32, 168, 168, 84, "#1d2022")
+    outline(svg, 32, 32, 168, 168, 84, 2, [(0, "#ffffff", 0.3), (0.4, "#ffffff", 0.08), (1, "#ffffff", 0.04)])
+    save(svg, "notice", 115)
+    svg = Svg(160, 160)                                   # around a disc of 128, to be filled by progress
+    svg.ellipse(80, 80, 73, 73, "none", ' stroke="#ffffff" stroke-width="8"')
+    save(svg, "sheet-ring")
+
+
 def rows():
+    svg = Svg(80, 80)                                     # rows of a list are seen only while they are pressed
+    save(svg, "row-open", 32)
     for state, alpha in (("", 0.09), ("-pressed", 0.2), ("-disabled", 0.04)):
         svg = Svg(80, 80)
         svg.rect(0, 0, 80, 80, 26, "#ffffff", f' opacity="{alpha}"')
@@ -132,11 +175,18 @@ def bar(name, width, height, tone=None, border=True):
 
 
 def choices():
-    check = "M30 50L43 63L67 35"
-    svg = Svg(96, 96)
-    svg.ellipse(48, 48, 34, 34, svg.vertical(14, 82, [(0, shade(ACCENT, 0.25)), (1, shade(ACCENT, -0.06))]))
-    svg.path(check, "none", ' stroke="#2b1b06" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"')
+    svg = Svg(96, 96)                                     # what is chosen is white: gold is for what to do next
+    svg.ellipse(48, 51, 38, 38, svg.radial(48, 51, 38, [(0.8, "#000000", 0.45), (1, "#000000", 0)]))
+    svg.ellipse(48, 48, 34, 34, svg.vertical(14, 82, [(0, "#ffffff"), (1, "#d9dcd8")]))
+    svg.path("M31 49L43 61L66 36", "none", ' stroke="#17241d" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"')
     save(svg, "check")
+    svg = Svg(112, 112)                                   # around a picture, 8 outside it
+    svg.rect(3, 3, 106, 106, 43, "none", ' stroke="#ffffff" stroke-width="6"')
+    save(svg, "chosen", 48)
+    svg = Svg(96, 96)                                     # where the disc of a switch lies
+    svg.rect(0, 4, 96, 88, 44, "#000000", ' opacity="0.5"')
+    outline(svg, 0, 4, 96, 88, 44, 2, [(0, "#000000", 0.6), (0.6, "#ffffff", 0.04), (1, "#ffffff", 0.26)])
+    save(svg, "groove", 46)
     for name, on in (("radio", False), ("radio-on", True)):
         svg = Svg(96, 96)
         svg.ellipse(48, 48, 32, 32, "#000000", ' opacity="0.35"')
@@ -202,10 +252,23 @@ def touch():
     save(svg, "touch")
 
 
+def foot():
+    """Where the dark at the lower edge begins."""
+    svg = Svg(64, 250)
+    svg.rect(0, 0, 64, 250, 0, svg.vertical(0, 250, [(i / 10, FOOT, (i / 10) ** 2 * (3 - i / 5)) for i in range(11)]))
+    save(svg, "foot")
+
+
 def shadow():
     svg = Svg(160, 160)
     soft_shadow(svg, 40, 40, 80, 80, 28, 36, 6, 0.62)
     save(svg, "shadow", 72)
+
+
+def scrolled():
+    svg = Svg(64, 36)
+    svg.rect(0, 0, 64, 36, 0, svg.vertical(0, 36, [(0, "#000000", 0.42), (0.4, "#000000", 0.14), (1, "#000000", 0)]))
+    save(svg, "scrolled")
 
 
 def particles():
@@ -260,8 +323,10 @@ def main():
         for skin, tone in SKIN_TONES.items():
             button(f"button-{skin}{suffix}", tone, state)
             round_button(f"round-{skin}{suffix}", tone, state)
+    corner()
     panel()
     dialog()
+    sheet()
     rows()
     field()
     bar("bar", 48, 24)
@@ -274,7 +339,9 @@ def main():
     portraits()
     hint()
     touch()
+    foot()
     shadow()
+    scrolled()
     particles()
     badge()
     offers()

@@ -6,7 +6,7 @@ from boards import PITCH, SKINS, clipped, felt, grain
 from discs import R, SETS, Disc, Pose
 from icons import ICONS, WEIGHT
 from svg import Svg, lift, num, shade
-from theme import ACCENT
+from theme import ACCENT, MENU, PIECES
 
 CELL = 150
 
@@ -33,10 +33,9 @@ def marker(svg, x, y, r=20):
     svg.ellipse(x, y, r, r, svg.vertical(y - r, y + r, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
 
 
-def rules_page(skin, name, rows, turning=()):
-    """A piece of the board: w and b are discs, * is where one may go, W and B have just been placed."""
-    columns, lines = len(rows[0]), len(rows)
-    w, h, s = columns * CELL, lines * CELL, SKINS[skin]
+def piece(skin, columns, lines, cell=CELL):
+    """A framed piece of the board. It stands 20 inside the picture."""
+    w, h, s = columns * cell, lines * cell, SKINS[skin]
     svg = Svg(w + 40, h + 40, origin=(20, 20))
     svg.rect(-18, -14, w + 36, h + 32, 40, "#000000", ' opacity="0.22"')
     svg.rect(-14, -14, w + 28, h + 28, 36, svg.vertical(-14, h + 14, [(0, lift(s["frame"], 0.12)), (1, shade(s["frame"], -0.25))]))
@@ -46,11 +45,18 @@ def rules_page(skin, name, rows, turning=()):
         felt(svg, 0, 0, w, h, 5)
     else:
         grain(svg, 0, 0, w, h, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
-    grid = "".join(f"M{i * CELL} 0V{h}" for i in range(1, columns)) + "".join(f"M0 {i * CELL}H{w}" for i in range(1, lines))
-    svg.path(grid, "none", f' transform="translate(1.5 2)" stroke="{s["glint"]}" stroke-width="2" stroke-opacity="0.22"')
-    svg.path(grid, "none", f' stroke="{s["line"]}" stroke-width="3" stroke-opacity="0.8"')
+    grid = "".join(f"M{i * cell} 0V{h}" for i in range(1, columns)) + "".join(f"M0 {i * cell}H{w}" for i in range(1, lines))
+    if grid:
+        svg.path(grid, "none", f' transform="translate(1.5 2)" stroke="{s["glint"]}" stroke-width="2" stroke-opacity="0.22"')
+        svg.path(grid, "none", f' stroke="{s["line"]}" stroke-width="3" stroke-opacity="0.8"')
     svg.rect(0, 0, w, 26, 0, svg.vertical(0, 26, [(0, "#000000", 0.45), (1, "#000000", 0)]))
     svg.add("</g>")
+    return svg
+
+
+def rules_page(skin, name, rows, turning=()):
+    """A piece of the board: w and b are discs, * is where one may go, W and B have just been placed."""
+    svg = piece(skin, len(rows[0]), len(rows))
     for y, row in enumerate(rows):
         for x, cell in enumerate(row):
             cx, cy = (x + 0.5) * CELL, (y + 0.5) * CELL
@@ -74,7 +80,7 @@ def result(number, name, icon, face):
         standing(svg, 0, -2, "black", scale=1.08, plain=True, number=number, shade_below=False)
         svg.add("</g>")
     else:
-        ink = "#2b1b06" if face == "white" else "#ffffff"
+        ink = "#d08a12" if icon == "crown" and face == "white" else "#f6b73c" if icon == "crown" else "#2b1b06" if face == "white" else "#ffffff"
         lines, *filled = ICONS[icon]
         svg.add(f'<g transform="translate(-25 -27.500) scale(0.52)" opacity="0.88">')
         if filled:
@@ -82,6 +88,22 @@ def result(number, name, icon, face):
         svg.path(lines, "none", f' stroke="{ink}" stroke-width="{WEIGHT + 1.5}" stroke-linecap="round" stroke-linejoin="round"')
         svg.add("</g>")
     svg.save(f"Results/{name}{number}")
+
+
+def sign(name, icon, face, ink, opacity=0.9, scale=0.62):
+    """A disc that carries a sign, whatever the player's own discs look like."""
+    svg = Svg(128, 128, origin=(64, 64))
+    standing(svg, 0, -2, face, scale=1.08, plain=True)
+    lines, *filled = ICONS[icon]
+    svg.add(f'<g transform="translate({num(-48 * scale)} {num(-48 * scale - 2.5)}) scale({scale})" opacity="{opacity}">')
+    if filled:
+        svg.path(filled[0], ink)
+    svg.path(lines, "none", f' stroke="{ink}" stroke-width="{WEIGHT}" stroke-linecap="round" stroke-linejoin="round"')
+    svg.add("</g>")
+    svg.save(f"Signs/{name}")
+
+
+SIGNS = (*MENU, "message", "new", "computer", "online", "clock", "speed", "crown", "tie", "board")
 
 
 def colour_pair(name, first, second):
@@ -96,6 +118,8 @@ def colour_pair(name, first, second):
 
 def main():
     for skin in SKINS:
+        for name, measures in PIECES.items():
+            piece(skin, *measures).save(f"Boards/{skin}-{name}")
         rules_page(skin, "start", ["....", ".wb.", ".bw.", "...."])
         rules_page(skin, "place", ["....", "*bbw", "....", "...."])
         rules_page(skin, "turn", ["....", "Wbbw", "....", "...."], turning=((1, 1), (2, 1)))
@@ -105,6 +129,15 @@ def main():
             result(number, f"win-{face}", "crown", face)
             result(number, f"lose-{face}", "flag", face)
         result(number, "tie", "", "white")
+    sign("star-black", "star", "black", "#ffffff", 0.5)
+    sign("star-white", "star-full", "white", "#2b1b06")
+    for icon in SIGNS:
+        sign(icon + "-black", icon, "black", "#ffffff")
+        sign(icon + "-white", icon, "white", "#2b1b06")
+        for name, tone, face in (("red", "#c23a32", "black"), ("green", "#2f9a5b", "white"), ("blue", "#2f6fc0", "white")):
+            disc = Disc(number, face, Pose())
+            disc.colour = tone
+            disc.save(f"../colours/{name}{number}")
     colour_pair("black-white", SETS[1]["black"], SETS[1]["white"])
     colour_pair("red-green", "#c23a32", "#2f9a5b")
     colour_pair("red-blue", "#c23a32", "#2f6fc0")

@@ -11,6 +11,14 @@ GOOD, BAD = "#62cf8c", "#f2614e"
 MUTED = "#3d3f3c"
 SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
 QUIET_TEXT = {"green": "#c6d6ce", "wood": "#e0d0c0"}
+BOARD_TEXT = {"green": "#ffffff", "wood": "#2b1b06"}
+
+# Pieces of the board that choices are shown on: columns, lines, and the size of a field.
+PIECES = {"shelf": (3, 2, 94), "small": (6, 4, 47), "square": (2, 2, 215), "line": (6, 1, 150), "strip": (6, 2, 150), "wide": (6, 4, 150)}
+
+
+# What the main menu's discs carry.
+MENU = ("profile", "people", "leaderboard", "history", "achievements", "statistics", "settings", "rules", "info")
 
 
 def looks(name):
@@ -23,23 +31,30 @@ def main():
     for skin in ("green", "wood"):                        # in the order of the skin numbers
         skins.append({
             "name": skin,
-            "fontColors": ["#ffffff", QUIET_TEXT[skin], ON_ACCENT, ACCENT, GOOD, BAD],
+            "fontColors": ["#ffffff", QUIET_TEXT[skin], ON_ACCENT, ACCENT, GOOD, BAD, BOARD_TEXT[skin]],
             "spriteSets": {
                 "normalButton": looks("button-" + skin),
                 "toolButton": {"default": f"Pictures/Interface/button-{skin}", "pressed": f"Pictures/Interface/button-{skin}-pressed"},
                 "primaryButton": looks("button-primary"),
                 "roundButton": looks("round-" + skin),
                 "roundPrimaryButton": looks("round-primary"),
+                "cornerButton": {"default": "Pictures/Interface/corner", "pressed": "Pictures/Interface/corner-pressed"},
+                **{f"disc-{sign}": {"default": f"Pictures/Signs/{sign}-black", "pressed": f"Pictures/Signs/{sign}-white"} for sign in MENU},
                 "rowButton": looks("row"),
+                "listRow": {"default": "Pictures/Interface/row-open", "pressed": "Pictures/Interface/row-pressed"},
+                "pictureButton": {"default": "Pictures/Interface/row-open"},
                 "inputField": {"default": "Pictures/Interface/field", "pressed": "Pictures/Interface/field-active", "disabled": "Pictures/Interface/field-disabled"},
             },
             "sprites": {
                 "background": "Pictures/Backgrounds/" + skin,
                 "board": "Pictures/Boards/" + skin,
+                "smallBoard": "Pictures/Boards/small-" + skin,
+                "startBoard": "Pictures/Boards/start-" + skin,
                 "tray": "Pictures/Boards/tray-" + skin,
                 "panel": "Pictures/Interface/panel",
                 "dialog": "Pictures/Interface/dialog",
                 "playerBar": "Pictures/Interface/player-bar",
+                **{f"piece-{name}": f"Pictures/Boards/{skin}-{name}" for name in PIECES},
                 **{f"rules-{page}": f"Pictures/Tutorial/{skin}-{page}" for page in ("place", "turn", "start", "win")},
             },
         })

@@ -12,6 +12,7 @@ public sealed class Confetti : Component
     private static readonly string[] kinds = ["disc-gold", "disc-white", "disc-dark", "spark"];
 
     private readonly List<Piece> pieces = [];
+    private float wait;
 
     /// <summary>For the scene's builder: made when first seen, the pieces would hold up the winner's panel.</summary>
     public void MakePieces()
@@ -26,14 +27,16 @@ public sealed class Confetti : Component
 
     protected override void OnEnabled()
     {
+        wait = 1.05f;
         foreach (var piece in pieces)
             piece.Launch();
     }
 
     protected override void OnFrame()
     {
+        wait -= Time.Delta;
         foreach (var piece in pieces)
-            piece.Move(Time.Delta);
+            piece.Move(wait > 0 ? 0 : Time.Delta);
     }
 
     private sealed class Piece(Image image)
@@ -44,7 +47,8 @@ public sealed class Confetti : Component
 
         public void Launch()
         {
-            image.Rect.AnchoredPosition = new Vector2(Dice.Range(-80f, 80f), 180);
+            image.Rect.AnchoredPosition = new Vector2(Dice.Range(-80f, 80f), 180 + Dice.Range(-80f, 80f));
+            image.Color = Color.White.WithAlpha(0);
             speed = new Vector2(Dice.Range(-420f, 420f), Dice.Range(300f, 1250f));
             spin = Dice.Range(-240f, 240f);
         }
@@ -53,6 +57,8 @@ public sealed class Confetti : Component
         {
             if (image.Rect.AnchoredPosition.Y < Floor)
                 return;
+            if (seconds > 0)
+                image.Color = Color.White;
             speed.Y -= Gravity * seconds;
             image.Rect.AnchoredPosition += speed * seconds;
             angle += spin * seconds;

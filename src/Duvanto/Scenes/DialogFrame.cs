@@ -11,6 +11,7 @@ public sealed class DialogFrame
     public const float ShadowWidth = 32;
 
     private const float Width = 920;
+    private const float SignSize = 216;
 
     private readonly SceneObject buttons;
 
@@ -47,6 +48,20 @@ public sealed class DialogFrame
     public Label Title { get; }
 
     public Label Text { get; }
+
+    /// <summary>Puts a disc with a sign on the upper edge. It takes the place of a title, and the text becomes larger.</summary>
+    /// <param name="sign">The name of its picture.</param>
+    public DialogFrame Signed(string sign)
+    {
+        Title.Object.SetActive(false);
+        Text.FontSize = Text.BestFitMax = 48;
+        Text.Rect.OffsetMax = Text.Rect.OffsetMax with { Y = -ShadowWidth - SignSize / 2 - 28 };
+        var disc = Make.Picture("Sign", Panel, $"Pictures/Signs/{sign}-white");
+        disc.Rect.Place(Theme.Top, new Vector2(0, -ShadowWidth - 4), new Vector2(SignSize));
+        var appear = disc.Object.Add<Appear>();
+        (appear.From, appear.Seconds) = (0.5f, 0.35f);
+        return this;
+    }
 
     /// <summary>Adds a button to the right of the ones before. The one to be expected is the primary one.</summary>
     public Button AddButton(string name, string text, bool primary = false) =>

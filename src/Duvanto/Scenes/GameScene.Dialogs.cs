@@ -9,6 +9,7 @@ public static partial class GameScene
 {
     private const int DialogOrder = 10;
     private const float QuestionHeight = 440;
+    private const float LookSeconds = 0.9f;
 
     private static void BuildDialogs(SceneObject content, ZelGameSceneController screen)
     {
@@ -67,11 +68,12 @@ public static partial class GameScene
         end.descDetailsText.Color = Theme.QuietText;
 
         end.blackPanel = Cover("Black", it);
+        // Behind the winner's disc.
+        end.winParticles = Make.Box("Particles", it);
+        end.winParticles.Add<Confetti>().MakePieces();
         end.winRankedDialog = BuildResult("WinRanked", it, isWon: true);
         end.winDialog = BuildResult("Win", it, isWon: true);
         end.loseDialog = BuildResult("Lose", it, isWon: false);
-        end.winParticles = Make.Box("Particles", it);
-        end.winParticles.Add<Confetti>().MakePieces();
         end.winTextsPanel = BuildResultText("WinTexts", it);
         end.loseTextsPanel = BuildResultText("LoseTexts", it);
         end.winLoseDialogButton = Make.Button("Continue", it, "OK", "primaryButton").Translated(screen.translator!, OK_KEY);
@@ -80,6 +82,9 @@ public static partial class GameScene
         foreach (var part in new[] { end.blackPanel, end.winRankedDialog, end.winDialog, end.loseDialog, end.winParticles,
             end.winTextsPanel, end.loseTextsPanel, end.winLoseDialogButton.Object })
         {
+            // First one looks at the board as it ended.
+            foreach (var appear in part.GetAllBelow<Appear>(inactiveToo: true))
+                appear.Delay += LookSeconds;
             part.SetActive(false);
         }
         return end;

@@ -10,7 +10,7 @@ public static partial class GameScene
     private const float UpperBarY = 660;
     private const float BottomBarY = -652;
     private const float ScoreX = 54;
-    private const float ScoreSize = 100;
+    private const float ScoreSize = 132;
     private const float GlowSeconds = 0.25f;
 
     // From the bar's left edge.
@@ -167,7 +167,7 @@ public static partial class GameScene
     private static ZelProgressBar BuildClock(SceneObject panel, string tag)
     {
         var empty = Picture("Clock", panel, "Pictures/Interface/time-bar");
-        empty.Rect.Place(Theme.Left, new Vector2(420, -66), new Vector2(400, 20));
+        empty.Rect.Place(Theme.Left, new Vector2(372, -66), new Vector2(304, 20));
         var clock = empty.Object.Add<ZelProgressBar>();
         var fill = Picture("Fill", empty.Object, "Pictures/Interface/time-bar-green");
         fill.Object.Tag = tag;
@@ -190,7 +190,7 @@ public static partial class GameScene
         // Every match has a scene of its own, so that the set doesn't change while it is shown.
         var set = (int)PrefsManager.Instance.StoneSet + 1;
         var disc = Picture(name, counter, $"Pictures/Discs/duvanto{set}/plain-{(isWhite ? "white" : "black")}");
-        var text = Label("Text", disc.Object, "", Theme.ButtonSize, bold: true);
+        var text = Label("Text", disc.Object, "", 60, bold: true);
         text.Color = isWhite ? Theme.OnAccent : Theme.Text;
         return (disc.Object, text);
     }

@@ -30,7 +30,7 @@ public static partial class Make
     {
         var button = Button(name, parent, text, look);
         var label = button.TextLabel();
-        label.Rect.Place(Theme.Bottom, new Vector2(0, 42), new Vector2(200, 44));
+        label.Rect.Place(Theme.Bottom, new Vector2(0, 42), new Vector2(208, 54));
         label.FontSize = label.BestFitMax = Theme.SmallestSize;
         var picture = Icon("Icon", button.Object, icon, Theme.IconSize * 0.55f);
         picture.Rect.Place(Theme.Top, new Vector2(0, -46), picture.Rect.SizeDelta);
@@ -57,8 +57,35 @@ public static partial class Make
         return button;
     }
 
+    /// <summary>A part of a list: it lights up under the finger, but stays where it is.</summary>
+    public static Button ListButton(string name, SceneObject parent, string look = "listRow")
+    {
+        var button = Pressable(name, parent, look);
+        button.PressedScale = 1;
+        return button;
+    }
+
+    /// <summary>A button that is nothing but what is put on it.</summary>
+    public static Button PictureButton(string name, SceneObject parent) => Pressable(name, parent, "pictureButton");
+
     /// <summary>The label with a button's or a row's text.</summary>
     public static Label TextLabel(this Button button) => button.Object.Child("Text")!.Get<Label>()!;
+
+    /// <summary>A short message at the foot of the screen, hidden until it is needed. Gives its text.</summary>
+    public static Label Notice(string name, SceneObject parent, string icon)
+    {
+        const float shadow = DialogFrame.ShadowWidth;
+        var panel = Skinned(name, parent, "dialog", isTouchTarget: true);
+        panel.Rect.Place(Theme.Bottom, new Vector2(0, 200), new Vector2(920 + 2 * shadow, 152 + 2 * shadow));
+        panel.Object.Add<Appear>();
+        panel.Object.Add<Notice>();
+        panel.Object.SetActive(false);
+        Icon("Icon", panel.Object, icon, 64).Rect.Place(Theme.Left, new Vector2(shadow + 76, 0), new Vector2(64));
+        var text = Label("Text", panel.Object, "");
+        text.Alignment = Theme.Left;
+        text.Rect.Fill(shadow + 136, shadow, shadow + 40, shadow);
+        return text;
+    }
 
     public static TextInput Input(string name, SceneObject parent, string placeholder = "")
     {

@@ -48,6 +48,20 @@ public static partial class Make
         return image;
     }
 
+    /// <summary>A round portrait of that size in its quiet frame.</summary>
+    public static Image Portrait(string name, SceneObject parent, string avatar, float size)
+    {
+        var frame = Picture(name, parent, "Pictures/Interface/portrait-frame");
+        // The frame's picture surrounds an avatar of 152.
+        frame.Rect.Place(Theme.Centre, Vector2.Zero, frame.PreferredSize * size / 152);
+        var picture = Box("Avatar", frame.Object).Add<RawImage>();
+        picture.IsTouchTarget = false;
+        picture.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(size));
+        picture.Picture = Resources.Picture($"Pictures/Avatars/{avatar}");
+        picture.AlphaMask = Resources.Picture("QuilloSDK/avatar_small_mask_alpha");
+        return frame;
+    }
+
     /// <summary>A white icon, tinted.</summary>
     public static Image Icon(string name, SceneObject parent, string icon, float size = Theme.IconSize)
     {
@@ -91,20 +105,28 @@ public static partial class Make
     public static Image Logo(SceneObject canvas)
     {
         var logo = Picture("Logo", canvas, "Pictures/Logo/duvanto");
-        logo.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 173));
+        logo.Rect.Place(Theme.Centre, new Vector2(0, 700), new Vector2(900, 173));
         return logo;
     }
 
     /// <summary>A page's title with the way back beside it. Gives the back button.</summary>
     public static Button ScreenHead(SceneObject canvas, TranslationApplyScript texts, LanguageKeyConstants.KeyName title, Action back)
     {
-        var label = Label("Title", canvas, "", Theme.TitleSize, bold: true).Translated(texts, title);
+        var (label, button) = ScreenHead(canvas, "", back);
+        label.Translated(texts, title);
+        return button;
+    }
+
+    /// <summary>The same for a page in one language.</summary>
+    public static (Label Title, Button Back) ScreenHead(SceneObject canvas, string title, Action back)
+    {
+        var label = Label("Title", canvas, title, Theme.TitleSize, bold: true);
         label.Rect.Place(Theme.Top, new Vector2(0, -130), new Vector2(660, 110));
         var button = IconButton("Back", canvas, "back");
         var fromCorner = new Vector2(Theme.Edge + Theme.ButtonHeight / 2, -130);
         button.Object.Rect!.Place(new Vector2(0, 1), fromCorner, new Vector2(Theme.ButtonHeight));
         button.Clicked.Bind(back);
-        return button;
+        return (label, button);
     }
 
     /// <summary>Lets a screen's translator write the label. Labels of one group end with one size; without a group it has its own.</summary>

@@ -22,9 +22,10 @@ public static partial class StartScene
     {
         var root = Make.Box("StartPopUp", it);
         root.SetActive(false);
-        var frame = new DialogFrame(root, PopUpHeight);
-        // It hides the menu behind it completely.
-        frame.Panel.Rect!.AnchoredPosition = new Vector2(0, 60);
+        // It hides the buttons and the shelf completely, and leaves the game's name and the banner as they are.
+        var height = PopUpHeight + Make.LowerEdge / 2;
+        var frame = new DialogFrame(root, height);
+        frame.Panel.Rect!.Place(Theme.Bottom, new Vector2(0, Make.BannerTop + 18 + height / 2), frame.Panel.Rect.SizeDelta);
         var texts = frame.Panel.Add<TranslationApplyScript>();
         var popUp = root.Add<ZelStartPopUpScript>();
         (popUp.translatorScript, popUp.mainPopUpObj, popUp.sceneController) = (texts, root, menu);

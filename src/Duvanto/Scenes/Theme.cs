@@ -11,6 +11,12 @@ public static class Theme
     public static readonly Color OnAccent = Color.Hex(0x2b1b06);
     public static readonly Color Text = Color.White;
     public static readonly Color QuietText = Color.Hex(0xd3d8d4);
+    /// <summary>Letters on the board's frame.</summary>
+    public static readonly Color OnWood = Color.Hex(0xe9cfa6).WithAlpha(0.85f);
+
+    /// <summary>Below the table, where what is not this game lies.</summary>
+    public static readonly Color Foot = Color.Hex(0x0a100d);
+
     public static readonly Color Good = Color.Hex(0x62cf8c);
     public static readonly Color Bad = Color.Hex(0xf2614e);
 
@@ -35,6 +41,9 @@ public static class Theme
     public const float Gap = 24;
 
     public const float RowGap = 12;
+
+    /// <summary>Between groups of rows.</summary>
+    public const float GroupGap = 36;
 
     public static readonly Vector2 Centre = new(0.5f);
     public static readonly Vector2 Top = new(0.5f, 1);

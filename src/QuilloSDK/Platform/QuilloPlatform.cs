@@ -26,6 +26,9 @@ public abstract class QuilloPlatform
     /// <summary>The native SDK's version.</summary>
     public abstract string Version { get; }
 
+    /// <summary>Whether it can reach other players at all. What needs them is not offered without.</summary>
+    public virtual bool IsOnline => true;
+
     /// <summary>Starts the native SDK. Called once in a run of the game.</summary>
     public abstract IQuilloProviderImpl Start(
         string serverAddress, int serverPort, string zoneName, int gameProtocolVersion, string? notificationIconName);

@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Duvanto;
+
+/// <summary>
+/// A disc in a groove: white and on the right while the mark is shown, else black and on the left. It rolls over to the other side.
+/// </summary>
+public sealed class DiscSwitch : Component
+{
+    private const float Seconds = 0.3f;
+    private const float Size = 102;
+    private const float Way = 56;
+
+    private TurningDisc? disc;
+    private float place;
+
+    public SceneObject? Mark { get; set; }
+
+    protected override void OnCreated() => disc = Make.Box("Disc", Object).Add<TurningDisc>();
+
+    protected override void OnEnabled()
+    {
+        disc!.Turn(Mark!.ActiveSelf, seconds: 0);
+        place = disc.IsWhite ? 1 : 0;
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (disc!.IsWhite != Mark!.ActiveSelf)
+            disc.Turn(Mark.ActiveSelf, Seconds);
+        var target = disc.IsWhite ? 1 : 0;
+        if (place == target)
+            return;
+        place = Math.Clamp(place + (target > place ? 1 : -1) * Time.RealDelta / Seconds, 0, 1);
+        Show();
+    }
+
+    private void Show()
+    {
+        var eased = place * place * (3 - 2 * place);
+        disc!.Object.Rect!.Place(Theme.Centre, new Vector2((eased - 0.5f) * Way, 0), new Vector2(Size));
+    }
+}
