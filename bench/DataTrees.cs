@@ -1,5 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using QuilloSDK;
 using QuilloSDK.Sfs;
 
 /// <summary>The tree of a board-game match, some 70 elements, to bytes and back: what every online move costs.</summary>

@@ -1,7 +1,5 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using QuilloZel;
-using QuilloZel.Logic;
 
 namespace Bench;
 

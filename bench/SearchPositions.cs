@@ -1,7 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace Bench;
 
 /// <summary>Middle-game boards from matches of the computer against itself, the same ones in every run.</summary>

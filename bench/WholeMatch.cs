@@ -1,9 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using Duvanto;
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 
 namespace Bench;
 

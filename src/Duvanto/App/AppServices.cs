@@ -24,12 +24,14 @@ public static class AppServices
 
     /// <summary>Lets a worker compile the game while it starts, so that no screen stands still when it first opens.</summary>
     public static void PrepareFirstCalls() => FirstCalls.Prepare(
-        typeof(World).Assembly, typeof(AppServices).Assembly, typeof(QuilloGame.IGame).Assembly, typeof(QuilloSDK.Quillo).Assembly);
+        typeof(World).Assembly, typeof(Theme).Assembly, typeof(AppServices).Assembly, typeof(QuilloGame.IGame).Assembly, typeof(QuilloSDK.Quillo).Assembly);
 
     private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
 
     private static void BuildSound(AudioManager player)
     {
+        player.MusicIsOn = () => PrefsManager.Instance.Music == PrefsValues.YesNoValue.YES;
+        player.SoundIsOn = () => PrefsManager.Instance.Sound == PrefsValues.YesNoValue.YES;
         player.backgroundAudioSource = player.Object.Add<SoundSource>();
         player.backgroundAudioSource.Clip = Resources.Sound("Sounds/music");
         player.backgroundAudioSource.Loop = true;

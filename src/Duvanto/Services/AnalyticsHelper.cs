@@ -1,5 +1,3 @@
-using QuilloZel;
-
 namespace Duvanto;
 
 /// <summary>What the game tells the analytics services about its matches. Nothing is told while there is no instance.</summary>

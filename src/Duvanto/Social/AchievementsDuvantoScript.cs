@@ -1,6 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-
 namespace Duvanto;
 
 /// <summary>What the achievements hear about matches. None are earned while there is no instance.</summary>

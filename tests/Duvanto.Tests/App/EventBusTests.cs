@@ -1,6 +1,4 @@
-using Corvane.Utils;
 using QuilloGame.Testing;
-using QuilloSDK;
 using static Corvane.Utils.KzEventManager;
 
 namespace Duvanto.Tests.App;

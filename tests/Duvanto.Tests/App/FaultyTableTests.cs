@@ -1,5 +1,3 @@
-using Corvane.Utils.Translator;
-
 namespace Duvanto.Tests.App;
 
 /// <summary>String tables with faults.</summary>

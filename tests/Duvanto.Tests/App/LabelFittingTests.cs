@@ -1,6 +1,4 @@
 using System.Numerics;
-using Corvane.Utils.Translator;
-using QuilloTarrow.Utils;
 
 namespace Duvanto.Tests.App;
 

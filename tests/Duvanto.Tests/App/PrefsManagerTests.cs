@@ -1,4 +1,3 @@
-using QuilloZel;
 using static Duvanto.PrefsValues;
 using static QuilloZel.ZelRulesSet;
 

@@ -1,4 +1,4 @@
-using static Duvanto.SkinsManager;
+using static Look.SkinsManager;
 
 namespace Duvanto.Tests.App;
 

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Corvane.Utils;
-using Corvane.Utils.Translator;
 using static Corvane.Utils.Translator.TranslationApplyScript;
 using static Duvanto.LanguageKeyConstants;
 

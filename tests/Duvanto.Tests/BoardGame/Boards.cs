@@ -1,6 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using static QuilloZel.Logic.ZelField;
 
 namespace Duvanto.Tests.BoardGame;

@@ -1,7 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Utils;
-
 namespace Duvanto.Tests.BoardGame;
 
 /// <summary>A test with a game scene: the event bus, the statistics and a screen without pictures.</summary>

@@ -1,7 +1,4 @@
 using System.Collections;
-using QuilloZel;
-using QuilloZel.Helpers;
-using QuilloZel.Pawns;
 
 namespace Duvanto.Tests.BoardGame;
 

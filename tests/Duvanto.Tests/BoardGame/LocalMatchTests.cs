@@ -1,11 +1,4 @@
-using QuilloGame;
-using QuilloSDK;
 using QuilloSDK.Internal;
-using QuilloZel;
-using QuilloZel.Helpers;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using static QuilloZel.ZelRulesSet;
 
 namespace Duvanto.Tests.BoardGame;

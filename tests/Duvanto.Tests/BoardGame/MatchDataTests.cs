@@ -1,11 +1,5 @@
 using System.Numerics;
-using QuilloSDK;
 using QuilloSDK.Sfs;
-using QuilloZel;
-using QuilloZel.History;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Serialization.Quillo;
 
 namespace Duvanto.Tests.BoardGame;
 

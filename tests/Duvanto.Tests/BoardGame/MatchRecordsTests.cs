@@ -1,8 +1,3 @@
-using QuilloZel;
-using QuilloZel.Helpers;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace Duvanto.Tests.BoardGame;

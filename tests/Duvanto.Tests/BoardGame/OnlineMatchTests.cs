@@ -1,9 +1,5 @@
-using QuilloGame;
 using QuilloGame.Testing;
-using QuilloSDK;
 using QuilloSDK.Internal;
-using QuilloZel;
-using QuilloZel.Helpers;
 
 namespace Duvanto.Tests.BoardGame;
 

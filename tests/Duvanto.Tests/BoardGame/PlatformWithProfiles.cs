@@ -1,4 +1,3 @@
-using QuilloSDK;
 using QuilloSDK.Internal;
 
 namespace Duvanto.Tests.BoardGame;

@@ -1,11 +1,5 @@
 using System.Text.RegularExpressions;
-using QuilloSDK;
 using QuilloSDK.Internal;
-using QuilloZel;
-using QuilloZel.Helpers;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Serialization.Local;
 using static QuilloZel.ZelRulesSet;
 
 namespace Duvanto.Tests.BoardGame;

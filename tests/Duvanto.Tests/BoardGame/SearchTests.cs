@@ -1,7 +1,4 @@
-using QuilloZel;
-using QuilloZel.Logic;
 using QuilloZel.Logic.Tests;
-using QuilloZel.Pawns;
 using static QuilloZel.ZelRulesSet;
 
 namespace Duvanto.Tests.BoardGame;

@@ -1,5 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
 using QuilloZel.Logic.Tests;
 using QuilloZel.Logic.Zobrist;
 using static QuilloZel.ZelRulesSet;

@@ -1,5 +1,3 @@
-using QuilloZel;
-
 namespace Duvanto.Tests.Menus;
 
 public sealed class SceneLoaderTests : MenuTest

@@ -1,7 +1,4 @@
 using QuilloGame.Testing;
-using QuilloSDK;
-using QuilloZel;
-using QuilloZel.Serialization.Local;
 
 namespace Duvanto.Tests.Menus;
 

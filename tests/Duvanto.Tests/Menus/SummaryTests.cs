@@ -1,7 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace Duvanto.Tests.Menus;
 
 public sealed class SummaryTests : MenuTest

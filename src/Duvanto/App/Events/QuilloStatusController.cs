@@ -1,5 +1,3 @@
-using QuilloSDK;
-
 namespace Duvanto;
 
 /// <summary>Announces whether the SDK's session is connected and logged in.</summary>

@@ -1,5 +1,3 @@
-using QuilloZel;
-
 namespace Duvanto;
 
 /// <summary>The rules of a match: the standard ones, or the player's own, which are put aside meanwhile.</summary>

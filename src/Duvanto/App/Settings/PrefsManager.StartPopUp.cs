@@ -1,5 +1,3 @@
-using QuilloZel;
-
 namespace Duvanto;
 
 /// <summary>Whether the pop-up with the match's settings is offered, and whether the player counts as new.</summary>

@@ -1,4 +1,3 @@
-using QuilloZel;
 using static Duvanto.PrefsValues;
 
 namespace Duvanto;

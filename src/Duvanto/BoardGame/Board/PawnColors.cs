@@ -1,5 +1,3 @@
-using QuilloZel.Logic;
-
 namespace QuilloZel.Pawns;
 
 internal static class PawnColors

@@ -1,5 +1,4 @@
 using System.Text;
-using QuilloZel.Pawns;
 
 namespace QuilloZel.Logic;
 

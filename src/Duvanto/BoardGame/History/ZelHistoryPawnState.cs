@@ -1,6 +1,4 @@
 using System.Numerics;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 
 namespace QuilloZel.History;
 

@@ -1,6 +1,3 @@
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace QuilloZel.History;
 
 /// <summary>One step that can be taken back: the board before a move and the screen's discs at that time.</summary>

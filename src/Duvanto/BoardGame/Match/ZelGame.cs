@@ -1,9 +1,3 @@
-using QuilloGame;
-using QuilloZel.Helpers;
-using QuilloZel.History;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Serialization.Local;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

@@ -1,7 +1,3 @@
-using QuilloGame;
-using QuilloSDK;
-using QuilloZel.Serialization.Quillo;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;

@@ -1,5 +1,3 @@
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;

@@ -1,5 +1,3 @@
-using QuilloSDK;
-
 namespace QuilloZel;
 
 /// <summary>How one player of a match is shown. It goes beside the match state, not in it.</summary>

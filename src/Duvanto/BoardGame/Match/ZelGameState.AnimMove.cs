@@ -1,7 +1,3 @@
-using QuilloZel.History;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace QuilloZel;
 
 public partial class ZelGameState

@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-
 namespace QuilloZel;
 
 /// <summary>What the state and the players' display records say together.</summary>

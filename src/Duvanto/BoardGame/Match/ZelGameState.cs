@@ -1,9 +1,3 @@
-using QuilloGame;
-using QuilloZel.Helpers;
-using QuilloZel.History;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace QuilloZel;
 
 /// <summary>

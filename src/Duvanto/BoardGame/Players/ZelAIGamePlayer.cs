@@ -1,7 +1,3 @@
-using QuilloGame;
-using QuilloZel.Helpers;
-using QuilloZel.Logic;
-using QuilloZel.Utils;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 using Logger = Utils.Logger;
 

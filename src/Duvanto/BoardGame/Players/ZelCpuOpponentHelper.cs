@@ -1,6 +1,4 @@
 using System.Collections;
-using QuilloZel.Logic;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;

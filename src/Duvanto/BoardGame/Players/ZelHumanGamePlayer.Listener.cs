@@ -1,5 +1,3 @@
-using QuilloZel.Logic;
-
 namespace QuilloZel;
 
 /// <summary>What the person does on the screen.</summary>

@@ -1,6 +1,3 @@
-using QuilloGame;
-using QuilloZel.History;
-using QuilloZel.Logic;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

@@ -1,4 +1,3 @@
-using QuilloZel;
 using Logger = Utils.Logger;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Pawns;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;

@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-
 namespace QuilloZel.Helpers;
 
 /// <summary>Whose turn it is in a match, told from its turn counter.</summary>

@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-
 namespace QuilloZel.Logic;
 
 public static class ZelLogicSymbolManager

@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-
 namespace QuilloZel.Logic;
 
 /// <summary>Says that a side has no legal placement and must pass.</summary>

@@ -1,4 +1,3 @@
-using QuilloZel.Pawns;
 using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel.Helpers;

@@ -1,4 +1,3 @@
-using QuilloZel.Pawns;
 using static QuilloZel.ZelRulesSet;
 using Logger = Utils.Logger;
 

@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-
 namespace QuilloZel;
 
 /// <summary>The rules of one match.</summary>

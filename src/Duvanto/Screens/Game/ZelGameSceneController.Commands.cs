@@ -1,5 +1,3 @@
-using QuilloZel.Utils;
-
 namespace QuilloZel;
 
 /// <summary>What the person can do besides placing discs.</summary>

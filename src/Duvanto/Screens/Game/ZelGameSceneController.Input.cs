@@ -1,5 +1,4 @@
 using System.Numerics;
-using QuilloZel.Logic;
 using static Duvanto.PrefsValues;
 
 namespace QuilloZel;

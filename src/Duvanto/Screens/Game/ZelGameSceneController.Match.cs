@@ -1,8 +1,4 @@
 using System.Collections;
-using QuilloSDK;
-using QuilloZel.Helpers;
-using QuilloZel.Logic;
-using QuilloZel.Utils;
 
 namespace QuilloZel;
 

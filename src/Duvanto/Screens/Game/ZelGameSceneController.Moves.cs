@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using static Duvanto.PrefsValues;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 using static QuilloZel.ZelGameState.AnimMove;

@@ -1,4 +1,3 @@
-using QuilloZel.Logic;
 using static Duvanto.PrefsValues;
 using static QuilloZel.ZelGameState.AnimMove;
 

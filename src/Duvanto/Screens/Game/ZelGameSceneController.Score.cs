@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-
 namespace QuilloZel;
 
 /// <summary>The discs of each side, counted while the match runs.</summary>

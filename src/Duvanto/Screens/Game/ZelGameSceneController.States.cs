@@ -1,6 +1,4 @@
 using System.Collections;
-using QuilloZel.Serialization.Local;
-using QuilloZel.Utils;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 using static QuilloZel.ZelRulesSet;
 

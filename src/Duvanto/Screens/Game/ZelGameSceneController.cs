@@ -1,10 +1,4 @@
 using System.Diagnostics;
-using Corvane.Utils.Translator;
-using QuilloGame;
-using QuilloZel.Helpers;
-using QuilloZel.Hints;
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 using static Duvanto.PrefsValues;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using QuilloZel;
-using QuilloZel.Hints;
 
 namespace Duvanto.Tests.Screens.Game;
 

@@ -1,6 +1,3 @@
-using QuilloZel;
-using QuilloZel.Pawns;
-
 namespace Duvanto.Tests.Screens.Game;
 
 public class ClockTests : MatchOnScreen

@@ -1,7 +1,4 @@
 using System.Numerics;
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using static Duvanto.PrefsValues;
 
 namespace Duvanto.Tests.Screens.Game;

@@ -1,8 +1,3 @@
-using QuilloZel;
-using QuilloZel.Hints;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace Duvanto.Tests.Screens.Game;
 
 public class HotSeatTests : MatchOnScreen

@@ -1,8 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Serialization.Local;
-
 namespace Duvanto.Tests.Screens.Game;
 
 /// <summary>Leaving a match, for later, for the menu or for a new one.</summary>

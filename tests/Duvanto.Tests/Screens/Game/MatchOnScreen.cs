@@ -1,7 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace Duvanto.Tests.Screens.Game;
 
 /// <summary>A test that plays on the real game screen, by touch, from the program's first scene on.</summary>

@@ -1,8 +1,5 @@
 using Duvanto.Tests.BoardGame;
 using QuilloGame.Testing;
-using QuilloSDK;
-using QuilloZel;
-using QuilloZel.Helpers;
 
 namespace Duvanto.Tests.Screens.Game;
 

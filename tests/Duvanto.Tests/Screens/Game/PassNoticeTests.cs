@@ -1,5 +1,3 @@
-using QuilloZel;
-
 namespace Duvanto.Tests.Screens.Game;
 
 public class PassNoticeTests : MatchOnScreen

@@ -1,5 +1,3 @@
-using QuilloZel;
-
 namespace Duvanto.Tests.Screens.Game;
 
 public class TallScreenTests() : MatchOnScreen(new WorldOptions { ScreenWidth = 1080, ScreenHeight = 2340 })

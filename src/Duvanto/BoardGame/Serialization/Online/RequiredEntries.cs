@@ -1,5 +1,3 @@
-using QuilloSDK;
-
 namespace QuilloZel.Serialization.Quillo;
 
 /// <summary>Reads entries that must be there: a tree without them comes from no peer of this game, or was damaged on its way.</summary>

@@ -1,6 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using static QuilloZel.ZelGameState;
 
 namespace QuilloZel.Serialization.Quillo;

@@ -1,5 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Logic;
 using static QuilloZel.Logic.ZelField;
 
 namespace QuilloZel.Serialization.Quillo;

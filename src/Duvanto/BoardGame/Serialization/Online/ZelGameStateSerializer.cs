@@ -1,8 +1,3 @@
-using QuilloGame;
-using QuilloSDK;
-using QuilloZel.Helpers;
-using QuilloZel.Pawns;
-
 namespace QuilloZel.Serialization.Quillo;
 
 /// <summary>The match state as it travels between two devices. Keys and types are the same on both, whatever their versions.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using QuilloSDK;
-using QuilloZel.History;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 
 namespace QuilloZel.Serialization.Quillo;
 

@@ -1,6 +1,3 @@
-using QuilloSDK;
-using QuilloZel.History;
-
 namespace QuilloZel.Serialization.Quillo;
 
 public class ZelHistoryTurnStateSerializer

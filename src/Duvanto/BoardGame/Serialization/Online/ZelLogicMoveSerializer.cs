@@ -1,6 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Logic;
-
 namespace QuilloZel.Serialization.Quillo;
 
 public class ZelLogicMoveSerializer

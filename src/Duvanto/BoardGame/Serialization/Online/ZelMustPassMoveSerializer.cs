@@ -1,7 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-
 namespace QuilloZel.Serialization.Quillo;
 
 public class ZelMustPassMoveSerializer

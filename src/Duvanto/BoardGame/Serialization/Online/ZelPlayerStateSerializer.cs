@@ -1,6 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Pawns;
-
 namespace QuilloZel.Serialization.Quillo;
 
 public class ZelPlayerStateSerializer

@@ -1,5 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Pawns;
 using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel.Serialization.Quillo;

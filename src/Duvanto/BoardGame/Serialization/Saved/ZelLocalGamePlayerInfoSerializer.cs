@@ -1,5 +1,3 @@
-using QuilloSDK;
-
 namespace QuilloZel.Serialization.Local;
 
 /// <summary>Rebuilds the display records of a saved match.</summary>

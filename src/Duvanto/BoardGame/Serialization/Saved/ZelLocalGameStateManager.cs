@@ -1,7 +1,4 @@
 using System.Text.Json;
-using QuilloZel.Helpers;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Serialization.Local;

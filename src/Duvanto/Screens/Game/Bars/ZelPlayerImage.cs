@@ -1,4 +1,3 @@
-using QuilloSDK;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

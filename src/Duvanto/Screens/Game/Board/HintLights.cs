@@ -1,5 +1,3 @@
-using QuilloZel.Hints;
-
 namespace Duvanto;
 
 /// <summary>Shows the markers of the hints. Each light comes and goes softly, which a marker that is switched off can't do by itself.</summary>

@@ -1,6 +1,3 @@
-using QuilloZel;
-using QuilloZel.Logic;
-
 namespace Duvanto;
 
 /// <summary>Glows on the cell below the held pointer: where a disc would go, and red where none can.</summary>

@@ -1,6 +1,3 @@
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 

@@ -1,5 +1,3 @@
-using QuilloZel.Logic;
-
 namespace QuilloZel.Pawns;
 
 /// <summary>The clips of the disc. A is its white face, B the black one.</summary>

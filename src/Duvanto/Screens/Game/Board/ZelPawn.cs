@@ -1,5 +1,4 @@
 using System.Numerics;
-using QuilloZel.Logic;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Pawns;

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using QuilloZel.Logic;
-using QuilloZel.Utils;
 using static Duvanto.PrefsValues;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 

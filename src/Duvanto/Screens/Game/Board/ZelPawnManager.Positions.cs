@@ -1,6 +1,3 @@
-using QuilloZel.History;
-using QuilloZel.Logic;
-
 namespace QuilloZel.Pawns;
 
 /// <summary>Sets whole positions: the one that a match starts or goes on with, and the one that an undo goes back to.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using QuilloZel.Logic;
 
 namespace QuilloZel.Pawns;
 

@@ -1,5 +1,3 @@
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 using static QuilloZel.ZelRulesSet;

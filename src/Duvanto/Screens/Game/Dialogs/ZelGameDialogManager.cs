@@ -1,5 +1,4 @@
 using System.Collections;
-using QuilloZel.Utils;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace QuilloZel;

@@ -1,5 +1,3 @@
-using QuilloZel.Logic;
-
 namespace QuilloZel;
 
 public sealed partial class ZelGameOverDialogWindow

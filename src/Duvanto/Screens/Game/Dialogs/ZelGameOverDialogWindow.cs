@@ -1,7 +1,3 @@
-using QuilloSDK;
-using QuilloZel.Logic;
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

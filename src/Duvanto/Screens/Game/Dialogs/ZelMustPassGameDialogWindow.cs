@@ -1,6 +1,4 @@
 using System.Collections;
-using QuilloZel.Pawns;
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 

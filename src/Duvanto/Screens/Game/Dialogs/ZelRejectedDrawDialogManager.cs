@@ -1,4 +1,3 @@
-using QuilloZel.Utils;
 using Logger = Utils.Logger;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 

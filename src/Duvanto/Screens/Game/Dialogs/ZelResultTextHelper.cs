@@ -1,4 +1,3 @@
-using QuilloZel.Pawns;
 using Logger = Utils.Logger;
 
 namespace QuilloZel;

@@ -1,0 +1,153 @@
+using System.Numerics;
+using static Duvanto.LanguageKeyConstants.KeyName;
+
+namespace Duvanto;
+
+/// <summary>The questions and notices during a match, and the panels at its end.</summary>
+public static partial class GameScene
+{
+    private const int DialogOrder = 10;
+    private const float QuestionHeight = 440;
+    private const float LookSeconds = 0.9f;
+
+    private static void BuildDialogs(SceneObject content, ZelGameSceneController screen)
+    {
+        var canvas = Make.Canvas("Dialogs", content, DialogOrder);
+        var windows = Make.Box("Windows", canvas);
+        screen.sureDialog = windows.Add<ZelSureGameDialogWindow>();
+        screen.mustPassDialog = windows.Add<ZelMustPassGameDialogWindow>();
+        screen.drawDialog = windows.Add<ZelDrawGameDialogWindow>();
+        screen.gameOverDialog = windows.Add<ZelGameOverDialogWindow>();
+        screen.sureDialog.gameSceneController = screen.mustPassDialog.gameSceneController =
+            screen.drawDialog.gameSceneController = screen.gameOverDialog.gameSceneController = screen;
+
+        var question = BuildQuestion(canvas);
+        screen.sureDialog.sureDialogGameManager = question;
+        screen.mustPassDialog.mustPassDialogGameManager = question;
+        screen.drawDialog.dialogDrawGameManager = question;
+        screen.drawDialog.dialogRejectedDrawManager = BuildRejected(canvas);
+        screen.gameOverDialog.dialogGameManager = BuildGameOver(canvas, screen);
+    }
+
+    private static ZelGameDialogManager BuildQuestion(SceneObject canvas)
+    {
+        var question = Make.Box("Question", canvas).Add<ZelGameDialogManager>();
+        var frame = BuildFrame(question, QuestionHeight);
+        // It never has a title: its text takes the room.
+        frame.Text.Rect.OffsetMax = frame.Text.Rect.OffsetMax with { Y = -90 };
+        return question;
+    }
+
+    private static ZelRejectedDrawDialogManager BuildRejected(SceneObject canvas)
+    {
+        var rejected = Make.Box("Rejected", canvas).Add<ZelRejectedDrawDialogManager>();
+        var frame = BuildFrame(rejected, 640);
+        frame.Title.Rect.Size = frame.Title.Rect.Size with { Y = 150 };
+        frame.Title.Rect.AnchoredPosition += new Vector2(0, -30);
+        frame.Text.Rect.OffsetMax = frame.Text.Rect.OffsetMax with { Y = -340 };
+
+        rejected.tieCounter = rejected.Object.Add<TieCounter>();
+        rejected.tieCounter.tieAnimator = BuildOffers(frame.Panel, new Vector2(0, -290),
+            [Count(2), Count(1), Count(0)]);
+        return rejected;
+
+        static Clip Count(int left) =>
+            new($"{ZelRejectedDrawDialogManager.TIE_COUNT_POPUP_ANIM}_{left + 1}_{left}", [Offers(left + 1), Offers(left)], 0.5f);
+    }
+
+    private static ZelTimerDialogManager BuildGameOver(SceneObject canvas, ZelGameSceneController screen)
+    {
+        var it = Make.Box("GameOver", canvas);
+        var end = it.Add<ZelTimerDialogManager>();
+        var frame = BuildFrame(end, 540);
+        frame.Text.Rect.OffsetMin = frame.Text.Rect.OffsetMin with { Y = 290 };
+        frame.Text.FontSize = frame.Text.BestFitMax = Theme.ButtonSize;
+        end.descDetailsText = Make.Label("Details", frame.Panel, "");
+        end.descDetailsText.Rect.Place(Theme.Bottom, new Vector2(0, 262), new Vector2(800, 60));
+        end.descDetailsText.Color = Theme.QuietText;
+
+        end.blackPanel = Cover("Black", it);
+        // Behind the winner's disc.
+        end.winParticles = Make.Box("Particles", it);
+        end.winParticles.Add<Confetti>().MakePieces();
+        end.winRankedDialog = BuildResult("WinRanked", it, isWon: true);
+        end.winDialog = BuildResult("Win", it, isWon: true);
+        end.loseDialog = BuildResult("Lose", it, isWon: false);
+        end.winTextsPanel = BuildResultText("WinTexts", it);
+        end.loseTextsPanel = BuildResultText("LoseTexts", it);
+        end.winLoseDialogButton = Make.Button("Continue", it, "OK", "primaryButton").Translated(screen.translator!, OK_KEY);
+        end.winLoseDialogButton.Object.Rect!.Place(Theme.Centre, new Vector2(0, -470), new Vector2(480, Theme.ButtonHeight));
+        end.winLoseDialogButton.Object.Add<Appear>().Seconds = 0.3f;
+        foreach (var part in new[] { end.blackPanel, end.winRankedDialog, end.winDialog, end.loseDialog, end.winParticles,
+            end.winTextsPanel, end.loseTextsPanel, end.winLoseDialogButton.Object })
+        {
+            // First one looks at the board as it ended.
+            foreach (var appear in part.GetAllBelow<Appear>(inactiveToo: true))
+                appear.Delay += LookSeconds;
+            part.SetActive(false);
+        }
+        return end;
+    }
+
+    private static DialogFrame BuildFrame(ZelGameDialogManager dialog, float height)
+    {
+        var root = Make.Box("Panel", dialog.Object);
+        var frame = new DialogFrame(root, height);
+        dialog.containerGameOverPanelObject = root;
+        dialog.titleText = frame.Title;
+        dialog.descText = frame.Text;
+        (dialog.noGameButton, dialog.noButtonLabel) = WithText(frame.AddButton("No", "Cancel"));
+        (dialog.yesButton, dialog.yesButtonLabel) = WithText(frame.AddButton("Yes", "OK", primary: true));
+        root.SetActive(false);
+        return frame;
+
+        static (Button, Label) WithText(Button button) => (button, button.TextLabel());
+    }
+
+    /// <summary>Three dots for the draw offers that are left.</summary>
+    private static SpriteClips BuildOffers(SceneObject parent, Vector2 fromTop, IReadOnlyList<Clip> counts)
+    {
+        var dots = Make.Picture("Offers", parent, "Pictures/Interface/offers-3");
+        dots.Rect.Place(Theme.Top, fromTop, dots.PreferredSize);
+        var clips = dots.Object.Add<SpriteClips>();
+        clips.Clips = counts;
+        return clips;
+    }
+
+    private static Sprite Offers(int left) => Resources.Sprite($"Pictures/Interface/offers-{left}")!;
+
+    private static SceneObject Cover(string name, SceneObject parent)
+    {
+        var cover = Make.Box(name, parent).Add<Image>();
+        cover.Color = Color.Black.WithAlpha(0.78f);
+        cover.Object.Add<Appear>().From = 1;
+        return cover.Object;
+    }
+
+    private static SceneObject BuildResult(string name, SceneObject parent, bool isWon)
+    {
+        var result = Make.Box(name, parent);
+        if (isWon)
+        {
+            var rays = Make.Picture("Rays", result, "Pictures/Interface/particles/rays");
+            rays.Rect.Place(Theme.Centre, new Vector2(0, 180), new Vector2(1000));
+            rays.Object.Add<Turning>();
+            rays.Object.Add<Appear>().Seconds = 0.6f;
+        }
+        var disc = Make.Picture("Disc", result, "Pictures/Results/win-white1");
+        disc.Rect.Place(Theme.Centre, new Vector2(0, 180), new Vector2(420));
+        disc.Object.Add<ResultDisc>();
+        var appear = disc.Object.Add<Appear>();
+        (appear.From, appear.Seconds) = (0.5f, 0.35f);
+        return result;
+    }
+
+    private static SceneObject BuildResultText(string name, SceneObject parent)
+    {
+        var panel = Make.Box(name, parent);
+        panel.Rect!.Place(Theme.Centre, new Vector2(0, -190), new Vector2(960, 220));
+        Make.Label("Text", panel, "", 96, bold: true);
+        panel.Add<Appear>().Seconds = 0.3f;
+        return panel;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Duvanto;
+
+/// <summary>All scenes of the game, by their names. The first one is loaded by the program and loads the others.</summary>
+public static class GameScenes
+{
+    public const string First = ZelSceneLoader.ObjectName;
+
+    /// <summary>Only what every screen stands on, for a scene that is shown by itself.</summary>
+    public const string Services = "Services";
+
+    public static void Define()
+    {
+        Scenes.Define(First, FirstScene.Build);
+        Scenes.Define(SceneNames.Start, StartScene.Build);
+        Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
+        Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);
+        Scenes.Define(SceneNames.Summary, SummaryScene.Build);
+        Scenes.Define(Services, _ => AppServices.Build());
+        Scenes.Define(GalleryScene.Name, GalleryScene.Build);
+    }
+}

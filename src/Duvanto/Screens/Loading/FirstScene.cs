@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Duvanto;
+
+/// <summary>The scene that always stays: the camera, the services, and the loader with its loading screen.</summary>
+public static class FirstScene
+{
+    private const int AboveAllScreens = 100;
+
+    public static void Build(Scene scene)
+    {
+        AppServices.Build();
+        new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>().Object.Add<Surroundings>();
+        // Before anything asks for the SDK.
+        new SceneObject(nameof(ZelQuilloManager)).Add<ZelQuilloManager>();
+        new SceneObject(nameof(ZelQuilloGameListener)).Add<ZelQuilloGameListener>();
+        new SceneObject(nameof(ZelSceneLoadingHelper)).Add<ZelSceneLoadingHelper>();
+        new SceneObject(nameof(ZelMenusManager)).Add<ZelMenusManager>();
+        BuildLoader();
+    }
+
+    private static void BuildLoader()
+    {
+        var loader = new SceneObject(ZelSceneLoader.ObjectName).Add<ZelSceneLoader>();
+        loader.initialScenesNames = [.. ZelSceneLoadingHelper.GetPreloadedMainScenes(null).Select(scene => scene.Name)];
+        loader.lastSceneIgnoreList = [ZelGameSceneController.SceneName];
+
+        // The loader shows and hides its children; the panels lie one level deeper.
+        var root = Make.Canvas("LoadingRoot", loader.Object, AboveAllScreens);
+        loader.splashPanel = Make.Box("SplashPanel", root);
+        Make.Background(loader.splashPanel);
+        Make.Logo(loader.splashPanel);
+        loader.splashLoadingText = BuildText(loader.splashPanel);
+        loader.loadingPanel = Make.Box("LoadingPanel", root);
+        Make.Background(loader.loadingPanel);
+        loader.loadingText = BuildText(loader.loadingPanel);
+
+        var veil = Make.Background(Make.Canvas("Veil", order: AboveAllScreens - 1));
+        veil.Color = Color.White.WithAlpha(0);
+        veil.Object.Add<Veil>().Over = loader.loadingPanel;
+    }
+
+    private static Label BuildText(SceneObject panel)
+    {
+        var text = Make.Label("Text", panel, "", Theme.SmallestSize);
+        text.Color = Theme.QuietText;
+        text.Rect.Place(Theme.Bottom, new Vector2(0, 160), new Vector2(800, 60));
+        // A short load needs no words.
+        text.Object.Add<Appear>(appear => (appear.Delay, appear.From) = (0.4f, 1));
+        return text;
+    }
+}

@@ -1,0 +1,118 @@
+using System.Numerics;
+using QuilloSDK.Internal;
+using static Duvanto.LanguageKeyConstants.KeyName;
+
+namespace Duvanto;
+
+/// <summary>
+/// The start menu: the game's name and the ways into a match above a board that lies ready. All else is quiet: other pages are
+/// signs in the corners, tips run along the board's frame, and what is not this game lies in the dark below it.
+/// </summary>
+public static partial class StartScene
+{
+    private const float ButtonWidth = 680;
+    private const int Buttons = 1;
+
+    public static void Build(Scene scene)
+    {
+        var it = Make.Canvas("StartMenu", Make.Content());
+        var texts = it.Add<TranslationApplyScript>();
+        var menu = it.Add<ZelStartMenuController>();
+        // Nothing else leads to the pop-up, and so to a match of two people, while there is no settings screen.
+        menu.testShowStartPopUp = true;
+
+        Make.Background(it);
+        Make.Logo(it).Object.Add<Appear>(appear => appear.IsKnown = ZelSceneLoader.FindInstance() is { useSplashLoadingScene: true });
+        var body = Make.Box("Body", it);
+        body.Add<Appear>();
+        var slogan = Make.Label("Slogan", body, "").Translated(texts, SLOGAN_KEY);
+        slogan.Color = Theme.QuietText;
+        slogan.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 60));
+        BuildTable(body);
+        BuildButtons(body, texts, menu);
+        BuildCorners(body, menu);
+
+        BuildStartPopUp(it, menu);
+        BuildQuestions(it, texts, menu);
+        var shade = Make.Box("Shade", it).Add<Image>();
+        (shade.Color, shade.IsTouchTarget) = (Theme.Dim.WithAlpha(0), false);
+        shade.Object.Add<FadingShade>().Dialogs =
+            [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!, menu.feedbackPopUp!, menu.ratePopUp!];
+        it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
+    }
+
+    private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)
+    {
+        var column = Make.Box("Buttons", body);
+        column.Rect!.Place(Theme.Centre, new Vector2(0, 100), new Vector2(ButtonWidth, 700));
+        column.Add<ColumnLayout>(layout =>
+        {
+            layout.Spacing = Theme.Gap;
+            layout.Alignment = Theme.Top;
+        });
+        // With a saved match, going on with it comes first.
+        var playLook = File.Exists(ZelLocalGameStateManager.SavePath) ? "normalButton" : "primaryButton";
+        menu.continueOfflineButton = Button("Continue", CONTINUE_OFFLINE_KEY, "primaryButton", menu.ContinueSingleOfflineBtnClick);
+        menu.showStartPopUpButton = Button("Play", PLAY_KEY, playLook, menu.ShowStartGamePopUp);
+        menu.vsCPUButton = Button("VsComputer", PLAY_VS_CPU_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
+        menu.hotSeatButton = Button("TwoPlayers", PLAY_VS_HUMAN_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
+        // A desktop has no multiplayer service, and a button that does nothing isn't shown.
+        if (QuilloPlatform.Current.IsOnline)
+            Button("Online", PLAY_ONLINE_KEY, "normalButton", menu.PlayOnlineBtnClick);
+
+        Button Button(string name, LanguageKeyConstants.KeyName key, string look, Action operation)
+        {
+            var button = Make.Button(name, column, "", look).Translated(texts, key, Buttons);
+            button.Object.Rect!.Size = new Vector2(ButtonWidth, Theme.ButtonHeight);
+            button.Clicked.Bind(operation);
+            return button;
+        }
+    }
+
+    private static void BuildCorners(SceneObject body, ZelStartMenuController menu)
+    {
+        // Not as before a first match: the rules then lead into one, which would end a saved match unasked.
+        Corner("Rules", "rules", new Vector2(0, 1), Theme.Edge + Make.CornerSize + Theme.RowGap, () => ZelMenusManager.Instance.ToTutorialScene());
+
+        void Corner(string name, string icon, Vector2 corner, float x, Action operation)
+        {
+            var button = Make.CornerButton(name, body, icon);
+            button.Object.Rect!.Pivot = corner;
+            button.Object.Rect.Place(corner, new Vector2(x, -Theme.Edge), new Vector2(Make.CornerSize));
+            button.Clicked.Bind(operation);
+        }
+    }
+
+    private static void BuildQuestions(SceneObject it, TranslationApplyScript texts, ZelStartMenuController menu)
+    {
+        (menu.tutorialPopUp, _, _, _) =
+            Question("TutorialPopUp", "rules", TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
+        (menu.surePopUp, _, _, _) =
+            Question("SurePopUp", "new", SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
+        (menu.feedbackPopUp, menu.feedbackTitleText, menu.feedbackNoText, menu.feedbackYesText) =
+            Question("FeedbackPopUp", "message", RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, null, menu.SendFeedback);
+        (menu.ratePopUp, menu.rateTitleText, menu.rateNoText, menu.rateYesText) =
+            Question("RatePopUp", "star", RTG_QUESTION_A5_HOW_ABOUT_KEY, null, menu.OpenRateSite);
+
+        (SceneObject Root, Label Question, Label No, Label Yes) Question(
+            string name, string sign, LanguageKeyConstants.KeyName question, Action? no, Action yes)
+        {
+            var root = Make.Box(name, it);
+            var frame = new DialogFrame(root, 500).Signed(sign);
+            frame.Text.Translated(texts, question);
+            var noText = Answer("No", NO_KEY, no, primary: false);
+            var yesText = Answer("Yes", YES_KEY, yes, primary: true);
+            root.SetActive(false);
+            return (root, frame.Text, noText, yesText);
+
+            Label Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
+            {
+                var button = frame.AddButton(answer, "", primary).Translated(texts, key, Buttons + 1);
+                button.Clicked.Bind(root.SetActive, false);
+                if (operation is not null)
+                    button.Clicked.Bind(operation);
+                return button.TextLabel();
+            }
+        }
+    }
+}

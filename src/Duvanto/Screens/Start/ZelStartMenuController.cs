@@ -1,0 +1,136 @@
+namespace Duvanto;
+
+/// <summary>The first screen: the ways into a match, and into the other menus.</summary>
+public sealed partial class ZelStartMenuController : Component
+{
+    public const string sceneName = SceneNames.Start;
+    public const string LOG_TAG = nameof(ZelStartMenuController);
+
+    internal const string TutorialPlayedKey = "tutorialPlayed";
+
+    private static readonly PerRun<string> objectName = new();
+
+    public Button? backButton;
+    public Button? showStartPopUpButton;
+
+    /// <summary>These two start a match at once, for players who have switched the start pop-up off.</summary>
+    public Button? vsCPUButton;
+    public Button? hotSeatButton;
+
+    /// <summary>Shown while there is a saved match.</summary>
+    public Button? continueOfflineButton;
+
+    public RecGamesPanel? recGamesScript;
+    public SceneObject? tutorialPopUp;
+    public SceneObject? nameChangePopUp;
+    public SceneObject? startGamePopUp;
+
+    /// <summary>Asks before a new match takes the place of the saved one.</summary>
+    public SceneObject? surePopUp;
+
+    /// <summary>The rules were offered or opened before.</summary>
+    public bool tutorialPlayed;
+
+    /// <summary>Offers the start pop-up whatever the settings say.</summary>
+    public bool testShowStartPopUp;
+
+    public static ZelStartMenuController? FindInstance() =>
+        objectName.Value is { } name ? World.Current.Find(name)?.Get<ZelStartMenuController>() : null;
+
+    public static void Load() => ZelSceneLoader.FindInstance()?.SwitchToScene(sceneName);
+
+    protected override void OnCreated() => objectName.Value = Object.Name;
+
+    protected override void OnStart()
+    {
+        if (QuilloProvider.Instance is { } provider)
+        {
+            provider.GameStartedEvent += OnGameStart;
+            provider.Quillo.LoginEvent += OnLoginEvent;
+        }
+        FollowInvitation();
+        if (recGamesScript.OrNone() is { } games)
+        {
+            games.EventLowRating += ShowFeedbackPopup;
+            games.EventHighRating += ShowRatePopup;
+        }
+        Log.Write("Calling SetBannerAlignment with BannerAlignment.BottomCenter!");
+        if (BannoxManager.Instance is { } ads)
+        {
+            ads.OnManagedConsentCMPFinishedEvent += ShowAdsAfterGDPRPopup;
+            ads.SetBannerAlignment(BannoxBinding.BannerAlignment.BottomCenter);
+        }
+        RefreshScene();
+    }
+
+    protected override void OnEnabled()
+    {
+        RefreshDisplayingAdBannerPlacement();
+        RefreshScene();
+    }
+
+    /// <summary>The back key closes what lies on top.</summary>
+    protected override void OnFrame()
+    {
+        if (!Keys.WentDown(Key.Escape))
+            return;
+        SceneObject?[] popUps = [surePopUp, tutorialPopUp, feedbackPopUp, ratePopUp, nameChangePopUp, startGamePopUp];
+        if (Array.Find(popUps, popUp => popUp.OrNone() is { ActiveSelf: true }) is { } top)
+            top.SetActive(false);
+        else
+            ZelMenusManager.Instance.OnEscPressed(backButton);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (QuilloProvider.Instance is { } provider)
+        {
+            provider.GameStartedEvent -= OnGameStart;
+            provider.Quillo.LoginEvent -= OnLoginEvent;
+        }
+        if (recGamesScript.OrNone() is { } games)
+        {
+            games.EventLowRating -= ShowFeedbackPopup;
+            games.EventHighRating -= ShowRatePopup;
+        }
+        if (BannoxManager.Instance is { } ads)
+            ads.OnManagedConsentCMPFinishedEvent -= ShowAdsAfterGDPRPopup;
+    }
+
+    /// <summary>Shows the buttons that go with the settings and the saved match.</summary>
+    public void RefreshScene()
+    {
+        tutorialPopUp.OrNone()?.SetActive(false);
+        if (vsCPUButton.OrNone() is { } computer && hotSeatButton.OrNone() is { } hotSeat)
+        {
+            var settings = PrefsManager.Instance;
+            var startsAtOnce = !testShowStartPopUp && settings.DontShowStartPopUp;
+            computer.Object.SetActive(startsAtOnce && settings.HumanOpponent == PrefsValues.YesNoValue.NO);
+            hotSeat.Object.SetActive(startsAtOnce && settings.HumanOpponent == PrefsValues.YesNoValue.YES);
+            showStartPopUpButton!.Object.SetActive(!startsAtOnce);
+        }
+        continueOfflineButton.OrNone()?.Object.SetActive(ZelLocalGameStateManager.Instance.SavedStateExists());
+    }
+
+    public void ShowStartGamePopUp() => startGamePopUp.OrNone()?.SetActive(true);
+
+    public void DisableStartGamePopUp() => startGamePopUp.OrNone()?.SetActive(false);
+
+    public void ToMainMenu() => ZelMenusManager.Instance.ToMainMenu();
+
+    public void ToSettings() => ZelMenusManager.Instance.ToSettingsMenu();
+
+    public void ToInvite()
+    {
+        PrefsManager.Instance.sharePressPlace = PrefsValues.SharePlace.NORMAL;
+        ZelMenusManager.Instance.ToInviteScene();
+    }
+
+    public void ToTutorial()
+    {
+        PrefsManager.Instance.TutorialLaunchedFromStart = true;
+        ZelMenusManager.Instance.ToTutorialScene();
+    }
+
+    public void DebugMethod() => AchievementsScript.Instance?.DebugLogAchievements();
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Look;
+
+/// <summary>Ways that are signs: quiet ones in a corner, and discs.</summary>
+public static partial class Make
+{
+    public const float CornerSize = 112;
+
+    private const float DiscButtonSize = 236;
+
+    /// <summary>A bare sign in a corner of the screen, for ways that needn't be noticed to be found. Round and dark while it is pressed.</summary>
+    public static Button CornerButton(string name, SceneObject parent, string icon)
+    {
+        var button = IconButton(name, parent, icon, "cornerButton");
+        var picture = button.Object.Child("Icon")!.Get<Image>()!;
+        picture.Color = Theme.QuietText.WithAlpha(0.85f);
+        picture.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(CornerSize * 0.62f));
+        return button;
+    }
+
+    /// <summary>A black disc with a sign on it and its word below. Pressed, it shows its white side.</summary>
+    public static Button DiscButton(string name, SceneObject parent, string sign)
+    {
+        var it = Box(name, parent);
+        it.Rect!.Size = new Vector2(320, DiscButtonSize + 84);
+        var button = Pressable("Disc", it, "disc-" + sign);
+        button.Object.Rect!.Place(Theme.Top, new Vector2(0, -DiscButtonSize / 2), new Vector2(DiscButtonSize));
+        var label = Label("Text", button.Object, "");
+        label.Rect.Place(Theme.Bottom, new Vector2(0, -40), new Vector2(316, 64));
+        return button;
+    }
+}
