@@ -20,6 +20,7 @@ public static class AppServices
         BuildPlatformHelper(Add<PlatformHelper>());
         Add<StatsManager>().prevDataHelper = Add<PrevDataHelper>();
         Add<ScalerObjectManager>();
+        Add<MoveAnimationManagerScript>();
     }
 
     /// <summary>Lets a worker compile the game while it starts, so that no screen stands still when it first opens.</summary>

@@ -67,6 +67,18 @@ internal readonly struct Lens
         return IsSeen(Vector3.Dot(start, Vector3.Cross(x, y)));
     }
 
+    /// <summary>The matrix for drawing on an object's plane from a corner of its own space, y down.</summary>
+    public bool TryMap(SceneObject it, Vector2 corner, Vector2 flip, Vector2 size, out SKMatrix matrix)
+    {
+        var pose = it.WorldPose;
+        return TryMap(
+            pose.ToOuter(new Vector3(corner * flip, 0)),
+            Rotation.Turn(pose.Rotation, new Vector3(pose.Scale.X * flip.X, 0, 0)),
+            Rotation.Turn(pose.Rotation, new Vector3(0, -pose.Scale.Y * flip.Y, 0)),
+            size,
+            out matrix);
+    }
+
     private static bool IsSeen(float area) => float.IsFinite(area) && Math.Abs(area) > 1e-12f;
 
     private Vector3 ToDevice(Vector3 seen, float depth) => new(

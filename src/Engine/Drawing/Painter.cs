@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws the scenes: sprites and canvases in one order, each canvas with its tree of widgets.</summary>
+/// <summary>Draws the scenes: what stands in the world and canvases in one order, each canvas with its tree of widgets.</summary>
 internal sealed class Painter
 {
     private readonly List<Item> items = [];
@@ -16,7 +16,7 @@ internal sealed class Painter
 
     public SpriteBrush Brush { get; }
 
-    /// <summary>A sprite or a canvas, with its place in the order.</summary>
+    /// <summary>A sprite, a text or a canvas, with its place in the order.</summary>
     private readonly record struct Item(int Layer, int Order, float Depth, int Number, Component What) : IComparable<Item>
     {
         public int CompareTo(Item other)
@@ -75,8 +75,8 @@ internal sealed class Painter
             var inner = canvas.Save();
             try
             {
-                if (item.What is SpriteRenderer sprite)
-                    PaintSprite(canvas, lens, sprite);
+                if (item.What is Renderer renderer)
+                    renderer.Paint(canvas, lens);
                 else if (item.What is Canvas plane)
                     PaintCanvas(canvas, plane.Camera == camera ? lens : new Lens(plane.Camera, frame), plane);
             }
@@ -92,10 +92,10 @@ internal sealed class Painter
 
     private void Gather(in Lens lens)
     {
-        foreach (var sprite in SpriteRenderer.Live.Value!)
+        foreach (var it in Renderer.Live.Value!)
         {
-            if (sprite is { IsVisible: true, Sprite: not null, Color.A: > 0 })
-                items.Add(new Item(sprite.SortingLayer, sprite.SortingOrder, lens.DepthOf(sprite.Object.Position), items.Count, sprite));
+            if (it is { IsVisible: true, HasContent: true, Color.A: > 0 })
+                items.Add(new Item(it.SortingLayer, it.SortingOrder, lens.DepthOf(it.Object.Position), items.Count, it));
         }
         var canvases = World.Current.Canvases.Ordered();
         for (var i = 0; i < canvases.Count; i++)
@@ -104,18 +104,6 @@ internal sealed class Painter
             items.Add(new Item(canvas.SortingLayer ?? int.MaxValue, canvas.SortingOrder, canvas.Distance, items.Count, canvas));
         }
         CollectionsMarshal.AsSpan(items).Sort();
-    }
-
-    private void PaintSprite(SKCanvas canvas, in Lens lens, SpriteRenderer renderer)
-    {
-        var sprite = renderer.Sprite!;
-        var size = renderer.Size;
-        var corner = new Vector2(-sprite.Pivot.X, 1 - sprite.Pivot.Y) * size;
-        var flip = new Vector2(renderer.FlipX ? -1 : 1, renderer.FlipY ? -1 : 1);
-        if (!TryMap(lens, renderer.Object, corner, flip, size, out var matrix))
-            return;
-        canvas.SetMatrix(matrix);
-        Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, renderer.Color);
     }
 
     private void PaintCanvas(SKCanvas canvas, in Lens lens, Canvas plane)
@@ -164,7 +152,7 @@ internal sealed class Painter
                 continue;
             var tint = widget.Color with { A = widget.Color.A * alpha };
             var size = rect.Size;
-            if (tint.A <= 0 || !TryMap(lens, it, rect.LocalMin + size with { X = 0 }, Vector2.One, size, out var matrix))
+            if (tint.A <= 0 || !lens.TryMap(it, rect.LocalMin + size with { X = 0 }, Vector2.One, size, out var matrix))
                 continue;
             canvas.SetMatrix(matrix);
             widget.Paint(canvas, size, tint);
@@ -176,7 +164,7 @@ internal sealed class Painter
         if (it.Rect is not { } rect)
             return;
         var size = rect.Size;
-        if (TryMap(lens, it, rect.LocalMin + size with { X = 0 }, Vector2.One, size, out var matrix))
+        if (lens.TryMap(it, rect.LocalMin + size with { X = 0 }, Vector2.One, size, out var matrix))
             canvas.SetMatrix(matrix);
         else
             size = Vector2.Zero;
@@ -184,16 +172,4 @@ internal sealed class Painter
     }
 
     private static float AlphaOf(SceneObject it) => it.Get<CanvasGroup>() is { Enabled: true } group ? group.Alpha : 1;
-
-    /// <summary>The matrix for drawing on an object's plane from a corner of its own space, y down.</summary>
-    private static bool TryMap(in Lens lens, SceneObject it, Vector2 corner, Vector2 flip, Vector2 size, out SKMatrix matrix)
-    {
-        var pose = it.WorldPose;
-        return lens.TryMap(
-            pose.ToOuter(new Vector3(corner * flip, 0)),
-            Rotation.Turn(pose.Rotation, new Vector3(pose.Scale.X * flip.X, 0, 0)),
-            Rotation.Turn(pose.Rotation, new Vector3(0, -pose.Scale.Y * flip.Y, 0)),
-            size,
-            out matrix);
-    }
 }

@@ -1,23 +1,12 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>
-/// Shows a sprite where its object stands. Drawn in the order of layer, then order, then distance, farthest first.
-/// </summary>
-public sealed class SpriteRenderer : Component
+/// <summary>Shows a sprite in the world.</summary>
+public sealed class SpriteRenderer : Renderer
 {
-    internal static readonly PerRun<List<SpriteRenderer>> Live = new(() => []);
-
     public Sprite? Sprite { get; set; }
-
-    public Color Color { get; set; } = Color.White;
-
-    public bool IsVisible { get; set; } = true;
-
-    public int SortingLayer { get; set; }
-
-    public int SortingOrder { get; set; }
 
     public bool FlipX { get; set; }
 
@@ -29,7 +18,17 @@ public sealed class SpriteRenderer : Component
     /// <summary>What is drawn measures this, in world units, before the object's scale.</summary>
     public Vector2 Size => FixedSize ?? Sprite?.Size ?? Vector2.Zero;
 
-    protected internal override void OnEnabled() => Live.Value!.Add(this);
+    internal override bool HasContent => Sprite is not null;
 
-    protected internal override void OnDisabled() => Live.Value!.Remove(this);
+    internal override void Paint(SKCanvas canvas, in Lens lens)
+    {
+        var sprite = Sprite!;
+        var size = Size;
+        var corner = new Vector2(-sprite.Pivot.X, 1 - sprite.Pivot.Y) * size;
+        var flip = new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
+        if (!lens.TryMap(Object, corner, flip, size, out var matrix))
+            return;
+        canvas.SetMatrix(matrix);
+        World.Current.Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, Color);
+    }
 }

@@ -30,8 +30,24 @@ public static class Rotation
     public static float AngleAboutZ(Quaternion rotation)
     {
         var q = OrNone(rotation);
-        var degrees = Math.Atan2(2 * ((double)q.W * q.Z + (double)q.X * q.Y), 1 - 2 * ((double)q.Y * q.Y + (double)q.Z * q.Z)) * 180 / Math.PI;
-        return (float)(degrees < 0 ? degrees + 360 : degrees);
+        return Angle(2 * ((double)q.W * q.Z + (double)q.X * q.Y), 1 - 2 * ((double)q.Y * q.Y + (double)q.Z * q.Z));
+    }
+
+    /// <summary>From degrees about the three axes: first about z, then about x, then about y.</summary>
+    public static Quaternion FromEuler(Vector3 degrees) => AboutY(degrees.Y) * AboutX(degrees.X) * AboutZ(degrees.Z);
+
+    /// <summary>The angles that <see cref="FromEuler"/> makes a rotation of, each from 0 up to 360.</summary>
+    public static Vector3 ToEuler(Quaternion rotation)
+    {
+        var q = OrNone(rotation);
+        double x = q.X, y = q.Y, z = q.Z, w = q.W;
+        var (sideways, upright) = (2 * (x * y + w * z), w * w - x * x + y * y - z * z);
+        var flatness = Math.Sqrt(sideways * sideways + upright * upright);
+        var aboutX = Angle(2 * (w * x - y * z), flatness);
+        // Looking straight up or down, turns about y and z are one and the same.
+        return flatness < 1e-6
+            ? new Vector3(aboutX, Angle(2 * (w * y - x * z), w * w + x * x - y * y - z * z), 0)
+            : new Vector3(aboutX, Angle(2 * (x * z + w * y), w * w - x * x - y * y + z * z), Angle(sideways, upright));
     }
 
     public static Quaternion OrNone(Quaternion rotation) => rotation == default ? Quaternion.Identity : rotation;
@@ -46,6 +62,12 @@ public static class Rotation
         double z = rotation.Z, w = rotation.W, length = z * z + w * w;
         double cosine = (w * w - z * z) / length, sine = 2 * z * w / length;
         return new Vector3((float)(point.X * cosine - point.Y * sine), (float)(point.X * sine + point.Y * cosine), point.Z);
+    }
+
+    private static float Angle(double sine, double cosine)
+    {
+        var degrees = (float)(Math.Atan2(sine, cosine) * 180 / Math.PI);
+        return degrees >= 0 ? degrees : degrees + 360 is var turned and < 360 ? turned : 0;
     }
 
     private static (float Sine, float Cosine) HalfTurn(float degrees)
