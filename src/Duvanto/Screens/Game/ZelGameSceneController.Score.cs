@@ -33,9 +33,16 @@ public partial class ZelGameSceneController
             logger.Warning("RefreshLiveScoreCounter bottomCounterText or topCounterText is null!");
             return;
         }
-        var white = pawnManager.CountPlayerPawns(PawnColor.WHITE_PAWN);
-        var black = pawnManager.CountPlayerPawns(PawnColor.BLACK_PAWN);
+        var white = CountLanded(PawnColor.WHITE_PAWN);
+        var black = CountLanded(PawnColor.BLACK_PAWN);
         (bottom.Text, top.Text) = amWhite ? ($"{white}", $"{black}") : ($"{black}", $"{white}");
+    }
+
+    /// <summary>The disc manager counts a disc as soon as it leaves its tray.</summary>
+    private int CountLanded(PawnColor color)
+    {
+        var isOnWay = ZelPawnManager.PawnIsMoving && pawnManager.pawnToMove?.LogicSymbol == color.ToBoardValue();
+        return pawnManager.CountPlayerPawns(color) - (isOnWay ? 1 : 0);
     }
 
     private void HideCounters()

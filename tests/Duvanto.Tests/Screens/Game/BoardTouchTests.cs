@@ -37,13 +37,15 @@ public class BoardTouchTests : MatchOnScreen
         Assert.Equal((Color.White, 0), (glow.Color, State.currentBoardField.turn));
         Pointer.Release(PlaceOf(cell.touchedX, cell.touchedY));
         Test.Step(10);
-        Assert.Equal((0, 1), (glow.Color.A, State.currentBoardField.turn));
+        // The light waits there for the disc.
+        Assert.Equal((1, 1), (glow.Color.A, State.currentBoardField.turn));
         Assert.NotNull(Screen.pawnManager.boardPawnTab2Col[cell.touchedX, cell.touchedY]);
 
         // Lost, because a disc is on its way.
         PlaceDisc();
         StepToMove();
-        Assert.Equal(1, State.currentBoardField.turn);
+        Wait(0.2f);
+        Assert.Equal((0, 1), (glow.Color.A, State.currentBoardField.turn));
     }
 
     [Fact]

@@ -114,6 +114,28 @@ public class DiscTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_disc_is_seen_to_set_off_at_once_and_the_score_follows_every_disc_that_turns()
+    {
+        StartWith(Animation.NORMAL_MODE, StoneSet.PLASTIC);
+        for (var i = 0; i < 6; i++)
+        {
+            PlaceDisc();
+            Wait(0.2f);
+            var disc = Pawns.pawnToMove!;
+            Assert.True(disc.Object.Position == disc.SrcStackPosition && disc.pawnRenderer.Object.Position != disc.SrcStackPosition);
+
+            List<string> scores = [Screen.bottomCounterBlackText!.Text!];
+            StepUntil(() =>
+            {
+                if (Screen.bottomCounterBlackText.Text != scores[^1])
+                    scores.Add(Screen.bottomCounterBlackText.Text!);
+                return BoardIsOpen;
+            });
+            Assert.Equal(1 + Screen.aniMove!.listTurnerMoves!.Count, scores.Count);
+        }
+    }
+
+    [Fact]
     public void The_highlight_is_with_the_disc_that_is_seen()
     {
         Start(GameMode.SINGLE_PLAYER);

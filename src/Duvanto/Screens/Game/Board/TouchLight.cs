@@ -1,6 +1,8 @@
 namespace Duvanto;
 
-/// <summary>Glows on the cell below the held pointer: where a disc would go, and red where none can.</summary>
+/// <summary>
+/// Glows on the cell below the held pointer, red where no disc can go, and then on the cell that a disc is on its way to, whoever placed it.
+/// </summary>
 public sealed class TouchLight : Component
 {
     private const float Seconds = 0.12f;
@@ -10,23 +12,40 @@ public sealed class TouchLight : Component
     public ZelGameTouchDetector detector = null!;
     public SpriteRenderer light = null!;
 
-    private ZelTouchSpot? touched;
+    private ZelTouchSpot? lit;
+    private bool isLegal;
+
+    private ZelGameSceneController Screen => detector.gameSceneController;
+
+    private ZelTouchSpot? Destination => ZelPawnManager.PawnIsMoving && Screen.pawnManager.pawnToMove is { } disc
+        ? Screen.board.touchSpotsTab[disc.currentIndexBoardX, disc.currentIndexBoardY]
+        : null;
+
+    /// <summary>Online it takes a moment until the disc that was asked for sets off.</summary>
+    private bool IsAwaited => isLegal && Screen is { performingMove: false, qgmGameState.Finished: false }
+        && Screen.pawnManager.boardPawnTab2Col[lit!.rowX, lit.columnY] is null;
 
     protected override void OnFrame()
     {
-        var spot = detector is { IsPressed: true, GlobalTouchEnabled: true } ? detector.GetTouchedSpot() : null;
-        if (spot != touched)
-            Follow(spot);
+        var spot = Destination;
+        var isOnWay = spot is not null;
+        if (detector is { IsPressed: true, GlobalTouchEnabled: true })
+            spot ??= detector.GetTouchedSpot();
+        else if (lit is not null && IsAwaited)
+            spot ??= lit;
+        if (spot != lit)
+            Follow(spot, isOnWay);
         var step = Time.Delta / Seconds;
-        light.Color = light.Color.WithAlpha(Math.Clamp(light.Color.A + (touched is null ? -step : step), 0, 1));
+        light.Color = light.Color.WithAlpha(Math.Clamp(light.Color.A + (lit is null ? -step : step), 0, 1));
     }
 
-    private void Follow(ZelTouchSpot? spot)
+    private void Follow(ZelTouchSpot? spot, bool isOnWay)
     {
-        touched = spot;
-        if (spot is null || detector.gameSceneController.qgmGameState is not { } state)
+        lit = spot;
+        if (spot is null || Screen.qgmGameState is not { } state)
             return;
-        var isLegal = ZelDuvantoMovesGenerator.GetInstance().MoveIsCorrect(state.currentBoardField, state.rulesSet, spot.rowX, spot.columnY);
+        isLegal = isOnWay
+            || ZelDuvantoMovesGenerator.GetInstance().MoveIsCorrect(state.currentBoardField, state.rulesSet, spot.rowX, spot.columnY);
         light.Object.Position = spot.Object.Position;
         light.Object.LocalScale = spot.Object.WorldScale;
         light.Color = (isLegal ? Color.White : refusal).WithAlpha(0);

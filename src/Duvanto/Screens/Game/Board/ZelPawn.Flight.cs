@@ -3,12 +3,19 @@ using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace QuilloZel.Pawns;
 
-/// <summary>The disc's way to its cell. It goes straight and evenly; what one sees of it sets off and arrives softly.</summary>
+/// <summary>
+/// The disc's way to its cell. It flies straight and evenly; what one sees of it sets off as soon as it rises from its tray, and arrives softly.
+/// </summary>
 public partial class ZelPawn
 {
     private const float GlideSeconds = 0.3f;
 
     private Vector3 flightStart;
+    private bool isRising;
+
+    // What one sees of it is that far ahead of its flight: so far, and when the flight begins.
+    private float secondsAhead;
+    private float secondsOfRise;
     private Vector3 glideOffset;
     private float glideLeft;
 
@@ -31,14 +38,24 @@ public partial class ZelPawn
     {
         if (isMoving && !isAnimating && ZelPawnManager.PawnIsMoving)
             Fly();
+        else if (isRising)
+            Rise();
         else if (glideLeft > 0)
             Glide();
+    }
+
+    /// <summary>Shows it on its way, although its flight begins only after so many seconds.</summary>
+    public void SetOff(Vector3 target, float secondsToFlight)
+    {
+        (flightStart, moveToward) = (Object.Position, target);
+        (isRising, secondsAhead, secondsOfRise) = (true, 0, secondsToFlight);
+        SetFlyingPawnLayer();
     }
 
     public void StartMove(Vector3 target, PawnMove type, ZelGameState.AnimMove aniMove)
     {
         (moveToward, typeMove, this.aniMove) = (target, type, aniMove);
-        (isMoving, isAnimating) = (true, false);
+        (isMoving, isAnimating, isRising) = (true, false, false);
         SetFlyingPawnLayer();
         (ZelPawnManager.PawnIsMoving, ZelPawnManager.PawnIsAnimating) = (true, false);
         flightStart = Object.Position;
@@ -91,7 +108,19 @@ public partial class ZelPawn
             FinishMove();
             return;
         }
-        var share = 1 - Vector3.Distance(next, moveToward) / Vector3.Distance(flightStart, moveToward);
+        ShowOnWay(secondsAhead);
+    }
+
+    private void Rise()
+    {
+        secondsAhead += Time.Delta;
+        ShowOnWay(secondsOfRise);
+    }
+
+    private void ShowOnWay(float secondsBeforeFlight)
+    {
+        var (flown, whole) = (Vector3.Distance(flightStart, Object.Position), Vector3.Distance(flightStart, moveToward));
+        var share = (secondsAhead + flown / moveSpeed) / (secondsBeforeFlight + whole / moveSpeed);
         pawnRenderer.Object.Position = Vector3.Lerp(flightStart, moveToward, Soften(share));
     }
 
@@ -111,6 +140,7 @@ public partial class ZelPawn
     private void EndFlightLook()
     {
         SetPawnLayer();
+        (isRising, secondsAhead) = (false, 0);
         pawnRenderer.Object.LocalPosition = Vector3.Zero;
         if (animatorPawn is not { } clips)
             return;

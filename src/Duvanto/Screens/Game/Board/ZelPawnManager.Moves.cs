@@ -51,8 +51,10 @@ public partial class ZelPawnManager
         }
         else
         {
+            var seconds = SecondsToLeaveTray / animatorPawnSpeed;
             pawn.PlayMovePawnFromTrayAnimation();
-            StartRoutine(WaitAndDoPawnMove(SecondsToLeaveTray / animatorPawnSpeed, target, type, aniMove));
+            pawn.SetOff(target, seconds);
+            StartRoutine(WaitAndDoPawnMove(seconds, target, type, aniMove));
         }
         return true;
     }
@@ -93,6 +95,7 @@ public partial class ZelPawnManager
             pawn.SetOppositeSpriteMode();
         else
             pawn.PlayTurnToOppositeColorAnimation();
+        RefreshLiveScore();
     }
 
     private void FinishTurnerPawnsAnimation()
@@ -107,6 +110,11 @@ public partial class ZelPawnManager
             ZelEventManager.TriggerEvent(REACTIVATE_TIMER_BAR);
         if (PrefsManager.Instance.ShowPossibleMovesMode == YesNoValue.YES)
             ZelEventManager.TriggerEvent(CHECK_POSSIBLE_HINTS);
+        RefreshLiveScore();
+    }
+
+    private static void RefreshLiveScore()
+    {
         if (PrefsManager.Instance.LiveScores == YesNoValue.YES)
             ZelEventManager.TriggerEvent(REFRESH_LIVE_SCORE);
     }
