@@ -98,6 +98,14 @@ internal sealed class InputFeed(World world, GameWindow window)
         SDL_Keycode.SDLK_F4 => Key.F4,
         SDL_Keycode.SDLK_F5 => Key.F5,
         SDL_Keycode.SDLK_F12 => Key.F12,
+        SDL_Keycode.SDLK_J => Key.J,
+        SDL_Keycode.SDLK_K => Key.K,
+        SDL_Keycode.SDLK_L => Key.L,
+        SDL_Keycode.SDLK_P => Key.P,
+        SDL_Keycode.SDLK_U => Key.U,
+        SDL_Keycode.SDLK_Y => Key.Y,
+        SDL_Keycode.SDLK_COMMA => Key.Comma,
+        SDL_Keycode.SDLK_PERIOD => Key.Period,
         _ => null,
     };
 }

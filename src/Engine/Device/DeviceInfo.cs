@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>What the game is told about the device it runs on. All of it can be set: by the window's host, or to try another device.</summary>
 public sealed class DeviceInfo
 {
+    private DeviceOrientation orientation;
+
     internal DeviceInfo(WorldOptions options)
     {
         Product = options.Product;
@@ -16,7 +18,15 @@ public sealed class DeviceInfo
 
     public SystemLanguage Language { get; set; } = SystemLanguage.English;
 
-    public DeviceOrientation Orientation { get; set; }
+    public DeviceOrientation Orientation
+    {
+        get => orientation;
+        set
+        {
+            orientation = value;
+            World.Current.Screen.FollowDevice();
+        }
+    }
 
     public DeviceKind Kind { get; set; } = DeviceKind.Handheld;
 

@@ -1,6 +1,9 @@
 namespace Engine;
 
-public enum Key { Escape, Enter, Backspace, Delete, Left, Right, Home, End, Space, F1, F2, F3, F4, F5, F12 }
+public enum Key
+{
+    Escape, Enter, Backspace, Delete, Left, Right, Home, End, Space, F1, F2, F3, F4, F5, F12, J, K, L, P, U, Y, Comma, Period,
+}
 
 /// <summary>The keys pressed in this frame, and the text typed. Escape is the phones' back key.</summary>
 public sealed class KeyInput

@@ -7,6 +7,8 @@ public enum ScreenOrientation { Portrait, Landscape }
 /// <summary>The logical screen that the game lays itself out for. A window shows it scaled. The origin is the lower left corner.</summary>
 public sealed class ScreenInfo
 {
+    private bool turnsWithDevice;
+
     internal ScreenInfo(WorldOptions options)
     {
         Width = options.ScreenWidth;
@@ -36,10 +38,33 @@ public sealed class ScreenInfo
         }
     }
 
+    /// <summary>Whether it turns when the device is turned. Lying flat, a device keeps it as it is.</summary>
+    public bool TurnsWithDevice
+    {
+        get => turnsWithDevice;
+        set
+        {
+            turnsWithDevice = value;
+            FollowDevice();
+        }
+    }
+
     public void Resize(int width, int height)
     {
         Width = Math.Max(1, width);
         Height = Math.Max(1, height);
         World.Current.Canvases.Fit();
+    }
+
+    internal void FollowDevice()
+    {
+        if (!turnsWithDevice)
+            return;
+        Orientation = World.Current.Device.Orientation switch
+        {
+            DeviceOrientation.Portrait or DeviceOrientation.PortraitUpsideDown => ScreenOrientation.Portrait,
+            DeviceOrientation.LandscapeLeft or DeviceOrientation.LandscapeRight => ScreenOrientation.Landscape,
+            _ => Orientation,
+        };
     }
 }

@@ -3,28 +3,9 @@ namespace Corvane.Utils.Translator;
 /// <summary>Sizes at which texts fit their labels, and cuts where none does.</summary>
 public sealed partial class TranslationApplyScript
 {
-    private const int SmallestTrialSize = 2;
-
-    /// <summary>Shortens the text, two characters at a time, until it fits at more than the label's smallest size.</summary>
-    public void CutTextToSize(Label textField, string endText, string fullText)
-    {
-        var (wasBestFit, wasMin, wasMax) = (textField.BestFit, textField.BestFitMin, textField.BestFitMax);
-        if (string.IsNullOrEmpty(fullText))
-            fullText = RemoveInvalidXmlChars(textField.Text);
-        var (min, max) = wasBestFit ? (wasMin, wasMax) : (textField.FontSize, textField.FontSize);
-        textField.BestFit = true;
-        var trialMin = Math.Max(min - 1, SmallestTrialSize);
-        for (var cut = 2; ; cut += 2)
-        {
-            (textField.BestFitMin, textField.BestFitMax) = (trialMin, max);
-            SetTextFieldsMaxSize(textField);
-            var length = fullText.Length - endText.Length - cut;
-            if (textField.BestFitMax > trialMin || length < 2)
-                break;
-            textField.Text = fullText[..length] + endText;
-        }
-        (textField.BestFit, textField.BestFitMin, textField.BestFitMax) = (wasBestFit, wasMin, wasMax);
-    }
+    /// <summary>Shortens the text until it fits at more than the label's smallest size.</summary>
+    public void CutTextToSize(Label textField, string endText, string fullText) => TextCut.Shorten(
+        textField, endText, string.IsNullOrEmpty(fullText) ? RemoveInvalidXmlChars(textField.Text) : fullText, SetTextFieldsMaxSize);
 
     /// <summary>Lowers the best fit's largest size to the one at which the text fits.</summary>
     public void SetTextFieldsMaxSize(Label text)
