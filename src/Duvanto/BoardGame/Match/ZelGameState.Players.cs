@@ -15,6 +15,10 @@ public partial class ZelGameState
     public bool WinnerIsMe(List<ZelGamePlayerInfo> gamePlayersInfos) =>
         gamePlayersInfos.Find(info => info.mySelf) is { } me && me.ID == winnerId;
 
+    /// <summary>Somebody at this device has won: of two people here either may.</summary>
+    public bool WinnerIsHere(List<ZelGamePlayerInfo> gamePlayersInfos) =>
+        result == ZelResult.WIN && (rulesSet.gameMode == GameMode.HOT_SEAT || WinnerIsMe(gamePlayersInfos));
+
     public string WinnerName(List<ZelGamePlayerInfo> gamePlayersInfos) =>
         result == ZelResult.WIN ? gamePlayersInfos.Find(info => info.ID == winnerId)?.name ?? "" : "";
 }

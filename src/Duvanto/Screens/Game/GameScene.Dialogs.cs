@@ -8,7 +8,18 @@ public static partial class GameScene
 {
     private const int DialogOrder = 10;
     private const float QuestionHeight = 440;
+
+    /// <summary>First one looks at the board as it ended.</summary>
     private const float LookSeconds = 0.9f;
+
+    private const float DiscSeconds = 0.35f;
+
+    /// <summary>From the winner's disc to its crown.</summary>
+    private const float CrownSeconds = DiscSeconds + ResultDisc.SecondsToTurn;
+
+    private const float DiscSize = 420;
+
+    private static readonly Vector2 resultPlace = new(0, 180);
 
     private static void BuildDialogs(SceneObject content, ZelGameSceneController screen)
     {
@@ -69,19 +80,22 @@ public static partial class GameScene
         end.blackPanel = Cover("Black", it);
         // Behind the winner's disc.
         end.winParticles = Make.Box("Particles", it);
-        end.winParticles.Add<Confetti>().MakePieces();
+        end.winParticles.Add<Confetti>(confetti =>
+        {
+            (confetti.Source, confetti.Delay) = (resultPlace, LookSeconds + CrownSeconds);
+            confetti.MakePieces();
+        });
         end.winRankedDialog = BuildResult("WinRanked", it, isWon: true);
         end.winDialog = BuildResult("Win", it, isWon: true);
         end.loseDialog = BuildResult("Lose", it, isWon: false);
-        end.winTextsPanel = BuildResultText("WinTexts", it);
+        end.winTextsPanel = BuildResultText("WinTexts", it, DiscSeconds + ResultDisc.SecondsToTurn / 2);
         end.loseTextsPanel = BuildResultText("LoseTexts", it);
         end.winLoseDialogButton = Make.Button("Continue", it, "OK", "primaryButton").Translated(screen.translator!, OK_KEY);
         end.winLoseDialogButton.Object.Rect!.Place(Theme.Centre, new Vector2(0, -470), new Vector2(480, Theme.ButtonHeight));
-        end.winLoseDialogButton.Object.Add<Appear>().Seconds = 0.3f;
+        end.winLoseDialogButton.Object.Add<Appear>(appear => (appear.Seconds, appear.Delay) = (0.3f, DiscSeconds));
         foreach (var part in new[] { end.blackPanel, end.winRankedDialog, end.winDialog, end.loseDialog, end.winParticles,
             end.winTextsPanel, end.loseTextsPanel, end.winLoseDialogButton.Object })
         {
-            // First one looks at the board as it ended.
             foreach (var appear in part.GetAllBelow<Appear>(inactiveToo: true))
                 appear.Delay += LookSeconds;
             part.SetActive(false);
@@ -130,24 +144,33 @@ public static partial class GameScene
         if (isWon)
         {
             var rays = Make.Picture("Rays", result, "Pictures/Interface/particles/rays");
-            rays.Rect.Place(Theme.Centre, new Vector2(0, 180), new Vector2(1000));
+            rays.Rect.Place(Theme.Centre, resultPlace, new Vector2(1000));
             rays.Object.Add<Turning>();
-            rays.Object.Add<Appear>().Seconds = 0.6f;
+            rays.Object.Add<Appear>(appear => (appear.Seconds, appear.Delay) = (0.6f, CrownSeconds));
         }
-        var disc = Make.Picture("Disc", result, "Pictures/Results/win-white1");
-        disc.Rect.Place(Theme.Centre, new Vector2(0, 180), new Vector2(420));
-        disc.Object.Add<ResultDisc>();
-        var appear = disc.Object.Add<Appear>();
-        (appear.From, appear.Seconds) = (0.5f, 0.35f);
+        var disc = Make.Box("Disc", result);
+        disc.Rect!.Place(Theme.Centre, resultPlace, new Vector2(DiscSize));
+        disc.Add<Appear>(appear => (appear.From, appear.Seconds) = (0.5f, DiscSeconds));
+        var end = disc.Add<ResultDisc>();
+        end.Delay = LookSeconds + DiscSeconds;
+        if (isWon)
+        {
+            end.Turner = Make.Box("Turner", disc).Add<TurningDisc>();
+            // The discs with a sign are that much larger in their pictures.
+            end.Turner.Object.Rect!.Place(Theme.Centre, new Vector2(0, 2 * DiscSize / 128), new Vector2(DiscSize * 1.08f));
+        }
+        end.Face = Make.Picture("Face", disc, "Pictures/Results/win-white1");
+        if (isWon)
+            end.Face.Object.Add<Appear>(appear => (appear.From, appear.Seconds, appear.Delay) = (1, 0.12f, CrownSeconds));
         return result;
     }
 
-    private static SceneObject BuildResultText(string name, SceneObject parent)
+    private static SceneObject BuildResultText(string name, SceneObject parent, float delay = 0)
     {
         var panel = Make.Box(name, parent);
         panel.Rect!.Place(Theme.Centre, new Vector2(0, -190), new Vector2(960, 220));
         Make.Label("Text", panel, "", 96, bold: true);
-        panel.Add<Appear>().Seconds = 0.3f;
+        panel.Add<Appear>(appear => (appear.Seconds, appear.Delay) = (0.3f, delay));
         return panel;
     }
 }

@@ -34,6 +34,9 @@ public class HotSeatTests : MatchOnScreen
 
         Assert.Equal(2, passes);
         AssertShown();
+        // The person opposite has won, which is a win here, too.
+        Assert.Equal((PawnColor.WHITE_PAWN, false), (State.winnerColor, Screen.playerBarManager.IsBottomPlayerActive));
+        Assert.True(Screen.gameOverDialog.dialogGameManager.winDialog!.Active);
         Assert.Equal((1, 1), (Count(StatsManager.ALL_GAMES_GAME_STATS_KEY), Count(StatsManager.ALL_GAMES_HOT_SEAT_GAME_STATS_KEY)));
         Press(Screen.gameOverDialog.dialogGameManager.winLoseDialogButton);
         Assert.Equal(SceneNames.Summary, Scenes.Active.Name);

@@ -76,7 +76,8 @@ public sealed class ZelPlayerBarManager : Component
     }
 
     /// <summary>
-    /// Highlights the side to move: while a disc is on its way, its player's. With a pass pending, the highlight changes sides instead.
+    /// Highlights the side to move: while a disc is on its way, its player's, and in the end the winner's. With a pass pending, the highlight
+    /// changes sides instead.
     /// </summary>
     public void SetHighglightedPortrait()
     {
@@ -91,7 +92,12 @@ public sealed class ZelPlayerBarManager : Component
                 Appear(first == mine);
             return;
         }
-        var bottom = IsBottomToMove(state, infos);
+        if (state.result == ZelResult.TIE && !ZelPawnManager.PawnIsMoving)
+        {
+            RemoveHighlights();
+            return;
+        }
+        var bottom = BelongsToBottom(state, infos);
         Appear(bottom);
         if (bottom)
             PlayDisappearAnimUpperBar();
@@ -128,11 +134,22 @@ public sealed class ZelPlayerBarManager : Component
 
     public void PlayDisappearAnimUpperBar() => PlayDisappear(upperPlayerBar.barHighlight);
 
-    private bool IsBottomToMove(ZelGameState state, List<ZelGamePlayerInfo> infos)
+    private void RemoveHighlights()
+    {
+        foreach (var bar in new[] { bottomPlayerBar, upperPlayerBar })
+        {
+            bar.portraitImage.RemoveHighlight();
+            PlayDisappear(bar.barHighlight);
+        }
+    }
+
+    private bool BelongsToBottom(ZelGameState state, List<ZelGamePlayerInfo> infos)
     {
         // The state can be ahead of the disc that is seen.
         if (ZelPawnManager.PawnIsMoving && gameSceneController.aniMove is { } shown)
             return shown.turnPawnColor == state.GetMyPawnColor(infos);
+        if (state.result == ZelResult.WIN)
+            return state.winnerColor == state.GetMyPawnColor(infos);
         // A resumed match begins without a highlight: there is nothing to change sides.
         var bottomIsHighlighted = bottomPlayerBar.portraitImage.IsHighlighted();
         var hasHighlight = bottomIsHighlighted || upperPlayerBar.portraitImage.IsHighlighted();

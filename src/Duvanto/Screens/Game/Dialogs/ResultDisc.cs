@@ -1,16 +1,39 @@
+using System.Collections;
+
 namespace Duvanto;
 
-/// <summary>A disc of the current stone set: the winner's with a crown, the loser's with a flag or, for a tie, one of both colours.</summary>
+/// <summary>
+/// The end of a match on a disc: a crown on the winner's, a flag on the loser's, both colours for a tie. The winner's turns over to it first.
+/// </summary>
 public sealed class ResultDisc : Component
 {
+    public const float SecondsToTurn = 0.45f;
+
+    /// <summary>The disc with its sign.</summary>
+    public Image? Face { get; set; }
+
+    /// <summary>The winner's disc, which the face covers when it has turned.</summary>
+    public TurningDisc? Turner { get; set; }
+
+    /// <summary>Seconds before it turns.</summary>
+    public float Delay { get; set; }
+
     protected override void OnEnabled()
     {
         if (ZelGameSceneController.FindTagged() is not { qgmGameState: { } state, qgmPlayersInfos: { } players })
             return;
-        // At one device nobody who reads this has only lost.
-        var isWon = state.WinnerIsMe(players) || state.rulesSet.gameMode == GameMode.HOT_SEAT;
-        var colour = (isWon ? state.winnerColor : state.GetMyPawnColor(players)) == PawnColor.BLACK_PAWN ? "black" : "white";
-        var sign = state.result == ZelResult.TIE ? "tie" : $"{(isWon ? "win" : "lose")}-{colour}";
-        Get<Image>()!.Sprite = Resources.Sprite($"Pictures/Results/{sign}{(int)PrefsManager.Instance.StoneSet + 1}");
+        var isWon = state.WinnerIsHere(players);
+        var isWhite = (isWon ? state.winnerColor : state.GetMyPawnColor(players)) != PawnColor.BLACK_PAWN;
+        var sign = state.result == ZelResult.TIE ? "tie" : $"{(isWon ? "win" : "lose")}-{(isWhite ? "white" : "black")}";
+        Face!.Sprite = Resources.Sprite($"Pictures/Results/{sign}{(int)PrefsManager.Instance.StoneSet + 1}");
+        if (Turner is not null)
+            StartRoutine(TurnOver(isWhite));
+    }
+
+    private IEnumerator TurnOver(bool toWhite)
+    {
+        Turner!.Turn(!toWhite, seconds: 0);
+        yield return Wait.Seconds(Delay);
+        Turner.Turn(toWhite, SecondsToTurn);
     }
 }

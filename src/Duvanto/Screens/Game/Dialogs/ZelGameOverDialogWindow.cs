@@ -43,7 +43,7 @@ public sealed partial class ZelGameOverDialogWindow : Component
         dialogGameManager.ShowTimerDialog(
             gameOverDetails.gameOverTitle, gameOverDetails.gameOverSentence, gameOverDetails.gameOverReasonDesc,
             () => GoToSummary(gamePlayersInfos, gameState, gameOverDetails),
-            dialogType, gameOverDetails.gameOverReason, gameState.WinnerIsMe(gamePlayersInfos));
+            dialogType, gameOverDetails.gameOverReason, gameState.WinnerIsHere(gamePlayersInfos));
 
     /// <summary>After a match without a timer only.</summary>
     public void ShowFullScreenAd(ZelRulesSet.TimerValue timerValue)
