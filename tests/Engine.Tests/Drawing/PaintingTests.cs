@@ -169,6 +169,28 @@ public class PaintingTests : WorldTest
     }
 
     [Fact]
+    public void A_text_in_the_world_lies_among_the_sprites()
+    {
+        Sprite(red, default).Object.LocalScale = new Vector3(3, 3, 1);
+        var text = new SceneObject("text") { LocalScale = new Vector3(2) }.Add<TextRenderer>();
+        (text.Text, text.Size, text.SortingOrder) = ("88", 1, 1);
+        var cover = Sprite(red, new Vector3(-1, 0, 0));
+        (cover.SortingOrder, cover.Object.LocalScale) = (2, new Vector3(1, 3, 1));
+        Assert.Equal((true, true), (Written().Left >= 0, Written().Right is > 8 and < 12));
+        text.SortingOrder = 3;
+        text.Alignment = new Vector2(1, 0.5f);
+        Assert.Equal((true, true), (Written().Left is > -24 and < -19, Written().Right is > -3 and < 0));
+
+        // From the first to the last white column, seen from the middle.
+        (int Left, int Right) Written()
+        {
+            var picture = World.Capture();
+            var columns = Enumerable.Range(0, 108).Where(x => Enumerable.Range(70, 50).Any(y => picture[x, y].G > 0.5f)).ToArray();
+            return (columns[0] - 54, columns[^1] - 54);
+        }
+    }
+
+    [Fact]
     public void Immediate_labels_hang_below_their_place_above_everything()
     {
         Plain(blue, new SceneObject("canvas").Add<Canvas>().Object, Vector2.Zero, new Vector2(1080, 1920));

@@ -25,6 +25,18 @@ public class SpaceTests : WorldTest
     }
 
     [Theory]
+    [InlineData(0, 0, 300)]
+    [InlineData(20, 70, 110)]
+    [InlineData(0, 180, 0)]
+    [InlineData(300, 200, 10)]
+    [InlineData(90, 40, 0)]
+    public void A_rotation_keeps_its_angles(float x, float y, float z)
+    {
+        var turned = Rotation.ToEuler(Rotation.FromEuler(new Vector3(x, y, z)));
+        Assert.Equal((x, y, z), (MathF.Round(turned.X, 3), MathF.Round(turned.Y, 3), MathF.Round(turned.Z, 3)));
+    }
+
+    [Theory]
     [InlineData(1080, 1920, 1080, 1920, 0.01)]
     [InlineData(1080, 2340, 1080, 2340, 0.0082)]
     [InlineData(540, 960, 1080, 1920, 0.01)]
