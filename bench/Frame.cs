@@ -29,7 +29,7 @@ public class Frame
         Measure("update and draw", scene.UpdateAndDraw);
     }
 
-    private static void Measure(string what, Action frame)
+    internal static void Measure(string what, Action frame)
     {
         var times = new double[500];
         var allocated = GC.GetAllocatedBytesForCurrentThread();

@@ -4,12 +4,18 @@ using BenchmarkDotNet.Running;
 // dotnet run -c Release --project bench -- --filter '*'
 // dotnet run -c Release --project bench -- search      compares the computer's moves with those of the plain search
 // dotnet run -c Release --project bench -- frame       one frame by stopwatch
+// dotnet run -c Release --project bench -- motion      one frame in which 52 discs fly, beside one in which they lie still
 // dotnet run -c Release --project bench -- match       every frame of two whole matches, from the start menu to the summary and back
 if (args is ["search", .. var rest])
     return SearchComparison.Run(matches: rest is [var count] ? int.Parse(count) : 40) ? 0 : 1;
 if (args is ["frame"])
 {
     Frame.Run();
+    return 0;
+}
+if (args is ["motion"])
+{
+    Motion.Run();
     return 0;
 }
 if (args is ["match", .. var opponents])

@@ -17,5 +17,6 @@ public static class GameScenes
         Scenes.Define(SceneNames.Summary, SummaryScene.Build);
         Scenes.Define(Services, _ => AppServices.Build());
         Scenes.Define(GalleryScene.Name, GalleryScene.Build);
+        Scenes.Define(MotionScene.Name, MotionScene.Build);
     }
 }

@@ -30,6 +30,8 @@ public sealed partial class MoveAnimationManagerScript
         {
             if (script.dontStayWithParentBeforeDelay)
                 script.Object.SetParent(GetScriptsAnimParent(script));
+            else if (script.waitsOnParent && script.keyFrames[0] is var start && start.targetObj.Exists())
+                Place(script.Object, CEAnimTools.CalcFramesPos(start), CEAnimTools.CalcFramesScale(start), CEAnimTools.CalcFramesRotation(start));
             return false;
         }
         ApplyStartAnimParams(script, force: false);
@@ -144,15 +146,7 @@ public sealed partial class MoveAnimationManagerScript
         if (!isStill)
             rotation = Quaternion.Lerp(Unit(CEAnimTools.CalcFramesRotation(from)), rotation, part);
 
-        var it = script.Object;
-        if (it.Parent is { } parent && parent.WorldScale != Vector3.One)
-            scale = CEAnimTools.DivVectors(scale, parent.WorldScale, true);
-        if (float.IsNaN(scale.X + scale.Y + scale.Z))
-            Log.Error($"MoveAnimationManager: Animation calculations for {it.Name} scale resulted with NaN!");
-        it.Position = position;
-        it.LocalScale = scale;
-        it.WorldRotation = rotation;
-
+        Place(script.Object, position, scale, rotation);
         if (script.GetMyBaseItemScript() is { } item)
         {
             if (item is { useShadow: true, updateShadowDuringAnimation: true })
@@ -161,6 +155,17 @@ public sealed partial class MoveAnimationManagerScript
                 item.SetParams(parameters);
         }
         Show(script, from.sprite);
+    }
+
+    private static void Place(SceneObject it, Vector3 position, Vector3 scale, Quaternion rotation)
+    {
+        if (it.Parent is { } parent && parent.WorldScale != Vector3.One)
+            scale = CEAnimTools.DivVectors(scale, parent.WorldScale, true);
+        if (float.IsNaN(scale.X + scale.Y + scale.Z))
+            Log.Error($"MoveAnimationManager: Animation calculations for {it.Name} scale resulted with NaN!");
+        it.Position = position;
+        it.LocalScale = scale;
+        it.WorldRotation = rotation;
     }
 
     /// <summary>Each half is eased by the frame that it touches.</summary>

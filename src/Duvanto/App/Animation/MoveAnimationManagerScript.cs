@@ -8,7 +8,7 @@ public sealed partial class MoveAnimationManagerScript : Component
 {
     private const float SpinPerFrame = 10;
 
-    private static readonly PerRun<MoveAnimationManagerScript> registered = new();
+    private static readonly SingleInstance<MoveAnimationManagerScript> registered = new();
 
     /// <summary>Fills a canvas of this scene, and does not lie below this object.</summary>
     public SceneObject? parentForMovingObjs;
@@ -47,16 +47,10 @@ public sealed partial class MoveAnimationManagerScript : Component
 
     protected override void OnCreated()
     {
+        // Registering takes it to another scene.
         var scene = Object.Scene.Name;
-        if (Instance is { } first)
-        {
-            first.AddGameObjToSceneParentDic(scene, parentForMovingObjs);
-            Object.Destroy();
-            return;
-        }
-        registered.Value = this;
-        Object.SurviveSceneLoads();
-        AddGameObjToSceneParentDic(scene, parentForMovingObjs);
+        registered.Take(this);
+        Instance!.AddGameObjToSceneParentDic(scene, parentForMovingObjs);
     }
 
     protected override void OnFrame()

@@ -28,10 +28,12 @@ public sealed partial class MoveAnimationScript
         visualAnimStartTriggered = !IsHeard;
         visualAnimStartFrame = 0;
         keyFrames = new(frames.Count + 1);
+        waitsOnParent = false;
         if (delay < frames[0].time)
         {
             dontStayWithParentBeforeDelay = !stayWithParentBeforeDelay;
             var start = stayWithParentBeforeDelay && Object.Parent is { } parent ? PlaceOn(parent) : PlaceInWorld();
+            waitsOnParent = start.targetObj is not null;
             start.time = delay;
             start.sprite = startSprite;
             start.height = Math.Max(0, startHeight);

@@ -47,6 +47,9 @@ public sealed partial class MoveAnimationScript : Component
     /// <summary>The frame at which the move is first heard; negative for never.</summary>
     public int visualAnimStartFrame;
 
+    /// <summary>Until it leaves it lies on its old parent, wherever that goes; the first frame says where.</summary>
+    internal bool waitsOnParent;
+
     internal SpriteRenderer? Image => myImage.OrNone() ?? (myImage = Object.Get<SpriteRenderer>());
 
     public BaseItemScript? GetMyBaseItemScript()

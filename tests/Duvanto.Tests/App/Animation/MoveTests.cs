@@ -60,6 +60,20 @@ public sealed class MoveTests : MoveTest
     }
 
     [Fact]
+    public void While_it_waits_an_object_stays_on_its_parent()
+    {
+        var parent = new SceneObject("Parent") { LocalScale = new Vector3(2) };
+        var it = Mover(parent);
+        it.Object.LocalPosition = Vector3.UnitX;
+        it.InitAnimation([At(1, Vector3.Zero)], 0.5f, SmoothType.NONE, null, null, stayWithParentBeforeDelay: true);
+        parent.Position = new Vector3(0, 4, 0);
+        Pass(0.25f);
+        Assert.Equal((null, new Vector3(2, 4, 0), new Vector3(2)), (it.Object.Parent, it.Object.Position, it.Object.WorldScale));
+        Pass(0.5f);
+        Assert.Equal(new Vector3(1, 2, 0), it.Object.Position);
+    }
+
+    [Fact]
     public void A_move_held_up_waits_where_it_is()
     {
         var it = Mover();
