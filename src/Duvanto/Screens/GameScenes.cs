@@ -18,5 +18,6 @@ public static class GameScenes
         Scenes.Define(Services, _ => AppServices.Build());
         Scenes.Define(GalleryScene.Name, GalleryScene.Build);
         Scenes.Define(MotionScene.Name, MotionScene.Build);
+        Scenes.Define(TestSceneController.sceneName, TestToolsScene.Build);
     }
 }
