@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Draws the scenes: what stands in the world and canvases in one order, each canvas with its tree of widgets.</summary>
+/// <summary>Draws the scenes: sprites, texts and canvases in one order, each canvas with its tree of widgets.</summary>
 internal sealed class Painter
 {
     private readonly List<Item> items = [];

@@ -35,7 +35,7 @@ public static class CardEngineTools
 
     public static Vector3 MultVec3(Vector3 vec1, Vector3 vec2, bool withZ) => CEAnimTools.MultVectors(vec1, vec2, withZ);
 
-    public static Vector3 DivVec3(Vector3 vec1, Vector3 vec2, bool withZ) => (vec1 / vec2) is var divided && withZ ? divided : divided with { Z = vec1.Z };
+    public static Vector3 DivVec3(Vector3 vec1, Vector3 vec2, bool withZ) => vec1 / (withZ ? vec2 : vec2 with { Z = 1 });
 
     /// <summary>How far a point lies from the first one, on the way towards the second.</summary>
     public static float GetVectorDistance(Vector3 pos1, Vector3 pos2, Vector3 targetPos) =>

@@ -15,8 +15,9 @@ public static partial class MotionScene
         var first = BuildPanel(
             "First", canvas, shade, 700, "What moves here",
             "Fly sends the discs to the other board, and they follow it. Hold lets them wait in the air, Stop leaves them there, Mix gives each another cell.");
-        var second = BuildPanel("Second", canvas, shade, 460, "The same shade", "It stays until the last panel has closed.");
+        var second = BuildPanel("Second", canvas, shade, 460, "The same shade", "It stays while one panel makes room for another.");
         second.panelShowMethod = PanelDisplayBaseScript.MessageType.ANIMATED_HORIZONTAL_AND_DISABLE;
+        second.panelsToHideWhenThisShows = [first];
         AddButton(first, "Close", 0, "normalButton").Clicked.Bind(first.SetVisibleState, false);
         AddButton(first, "One more", 1, "primaryButton").Clicked.Bind(second.SetVisibleState, true);
         AddButton(second, "Close", 0.5f, "primaryButton").Clicked.Bind(second.SetVisibleState, false);
