@@ -35,4 +35,6 @@ public static class Runtime
     public static WebClient Web => World.Current.Web;
 
     public static SoundMixer Audio => World.Current.Audio;
+
+    public static PlatformServices Platform => World.Current.Platform;
 }

@@ -18,6 +18,8 @@ public sealed partial class World
 
     public SoundMixer Audio => field ??= new SoundMixer(Options.Clock);
 
+    public PlatformServices Platform { get; } = new();
+
     private Preferences OpenPreferences()
     {
         var preferences = new Preferences(Device.DataFolder);

@@ -13,6 +13,8 @@ public sealed class JavaClasses
     {
         [Player] = typeof(AndroidPlayer),
         ["android.util.DisplayMetrics"] = typeof(AndroidDisplayMetrics),
+        ["java.util.HashMap"] = typeof(JavaMap),
+        ["java.util.LinkedList"] = typeof(JavaList),
     };
 
     /// <summary>Handles not yet released.</summary>
