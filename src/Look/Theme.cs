@@ -20,6 +20,9 @@ public static class Theme
     public static readonly Color Good = Color.Hex(0x62cf8c);
     public static readonly Color Bad = Color.Hex(0xf2614e);
 
+    /// <summary>Tints the light on a cell where no disc can go.</summary>
+    public static readonly Color Refusal = new(1, 0.45f, 0.5f);
+
     /// <summary>Over the screen behind a dialog.</summary>
     public static readonly Color Dim = Color.Black.WithAlpha(0.55f);
 

@@ -1,41 +1,54 @@
 #!/usr/bin/env python3
 """Writes the portraits of players who have no picture of their own. They fill a square; the screen cuts them round."""
-from svg import Svg, lift, shade
+from svg import Svg, lift, shade, sink
 
-SKY = {"blue": "#3f78b5", "red": "#c0574a", "computer": "#5b6470"}
+SKY = {"red": "#ad4238", "blue": "#3567a3"}
+SHELL = [(0, "#ffffff"), (0.55, "#eceae4"), (1, "#c2beb4")]
+GOLD = [(0.1, "#fbd384"), (0.7, "#eaae39")]
 
 
-def person(svg, sky, light="#fbf4e6"):
+def sky(tone):
+    svg = Svg(192, 192)
+    svg.rect(0, 0, 192, 192, 0, svg.radial(84, 40, 170, [(0, lift(tone, 0.3)), (0.55, tone), (1, shade(tone, -0.42))]))
+    return svg
+
+
+def person(tone):
     """A calm bust, in the tone of the light discs."""
-    svg.path("M18 192C20 152 52 134 96 134S172 152 174 192Z", svg.vertical(134, 192, [(0, light), (1, shade(light, -0.13))]))
-    svg.ellipse(96, 84, 45, 45, svg.radial(96, 88, 47, [(0.78, shade(sky, -0.45), 0.5), (1, shade(sky, -0.45), 0)]))
-    svg.ellipse(96, 80, 38, 40, svg.vertical(40, 120, [(0, "#ffffff"), (0.5, light), (1, shade(light, -0.14))]))
+    svg, dark = sky(tone), sink(tone, 0.7)
+    shoulders = "M30 192C30 148 58 120 96 120S162 148 162 192Z"
+    svg.path("M24 196C24 148 55 117 97 117S171 148 171 196Z", dark, ' fill-opacity="0.2"')
+    svg.path(shoulders, svg.linear(76, 118, 100, 200, [(0, "#fbfaf7"), (0.5, "#e6e2d9"), (1, "#b9b3a6")]))
+    clip = svg.define(f'<clipPath id="{{id}}"><path d="{shoulders}"/></clipPath>')
+    svg.ellipse(96, 86, 50, 50, svg.radial(96, 84, 50, [(0.72, dark, 0.42), (1, dark, 0)]), f' clip-path="{clip}"')
+    svg.ellipse(96, 74, 37, 37, svg.radial(84, 52, 62, [(0, "#ffffff"), (0.6, "#f1efe9"), (1, "#cfcbc1")]))
+    return svg
 
 
-def computer(svg):
-    metal = "#e9edf0"
-    svg.rect(92, 26, 8, 26, 4, shade(metal, -0.25))
-    svg.ellipse(96, 25, 9, 9, "#f6b73c")
-    svg.rect(30, 80, 132, 34, 14, shade(metal, -0.32))
-    svg.rect(80, 130, 32, 40, 6, shade(metal, -0.48))
-    svg.rect(42, 48, 108, 92, 28, svg.vertical(48, 140, [(0, "#ffffff"), (0.5, metal), (1, shade(metal, -0.16))]))
-    svg.rect(54, 66, 84, 50, 20, svg.vertical(66, 116, [(0, "#171c22"), (1, "#2c343d")]))
+def computer(tone):
+    svg = sky(tone)
+    svg.path("M50 192C50 168 66 154 96 154S142 168 142 192Z", svg.vertical(152, 192, [(0, "#a9a59b"), (0.5, "#dedbd3"), (1, "#b5b1a6")]))
+    svg.rect(82, 142, 28, 16, 0, "#7d7a72")
+    svg.rect(40, 62, 114, 92, 32, sink(tone, 0.75), ' fill-opacity="0.28"')
+    svg.rect(92, 38, 8, 24, 0, "#c2beb4")
+    svg.ellipse(96, 34, 10, 10, svg.vertical(0, 192, GOLD))
+    svg.rect(26, 88, 20, 34, 9, "#b5b1a6")
+    svg.rect(146, 88, 20, 34, 9, "#a39f94")
+    svg.rect(38, 56, 116, 92, 32, svg.linear(80, 56, 104, 146, SHELL))
+    svg.rect(52, 72, 88, 60, 22, svg.vertical(72, 130, [(0, "#1d2126"), (1, "#3a3f47")]))
     for x in (78, 114):
-        svg.ellipse(x, 91, 9, 9, "#f6b73c")
-        svg.ellipse(x, 88.5, 4, 4, "#ffe7b3")
-    svg.path("M84 106C90 111 102 111 108 106", "none", ' stroke="#f6b73c" stroke-width="5" stroke-linecap="round"')
-    svg.path("M62 192V176A22 22 0 0 1 84 154H108A22 22 0 0 1 130 176V192Z", svg.vertical(154, 192, [(0, shade(metal, -0.12)), (1, shade(metal, -0.34))]))
+        svg.ellipse(x, 96, 9, 9, svg.vertical(0, 192, GOLD))
+    svg.path("M83 114Q96 123 109 114", "none", ' stroke="#f4c262" stroke-width="5" stroke-linecap="round"')
+    return svg
 
 
 def main():
-    for name, sky in SKY.items():
-        svg = Svg(192, 192)
-        svg.rect(0, 0, 192, 192, 0, svg.vertical(0, 192, [(0, lift(sky, 0.16)), (1, shade(sky, -0.30))]))
-        if name == "computer":
-            computer(svg)
-        else:
-            person(svg, sky)
-        svg.save("Avatars/" + name)
+    for name, tone in SKY.items():
+        person(tone).save("Avatars/" + name)
+    computer(SKY["blue"]).save("Avatars/computer")
+    # the multiplayer SDK has its own names for two of them
+    person(SKY["red"]).save("../QuilloSDK/avatar_small_none")
+    computer(SKY["blue"]).save("../QuilloSDK/avatar_small_ai")
 
 
 if __name__ == "__main__":

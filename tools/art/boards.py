@@ -96,23 +96,25 @@ SKINS = {
 }
 
 
-def board(skin, cells=8):
+def board(skin, name, cells=8, frame=FRAME):
+    """Its frame reaches that far from the middle."""
     s = SKINS[skin]
+    rim = frame - 462                                     # the width of its pieces, which run on below the field
     pitch = 8 * PITCH / cells
     svg = Svg(1200, 1200, origin=(600, 600))
     # the shadow on the table: soft, and longer below
     for grow, drop, alpha in [(34 - 3 * i, 24 - 1.5 * i, 0.035 + 0.006 * i) for i in range(12)]:
-        svg.rect(-FRAME - grow, -FRAME - grow + drop, 2 * (FRAME + grow), 2 * (FRAME + grow), 30 + grow, "#000000", f' opacity="{alpha}"')
+        svg.rect(-frame - grow, -frame - grow + drop, 2 * (frame + grow), 2 * (frame + grow), 30 + grow, "#000000", f' opacity="{alpha}"')
 
     # the frame: four pieces of wood, mitred
-    f, cx, cy = FRAME, *CENTRE
+    f, cx, cy = frame, *CENTRE
     shape = f'<rect x="{-f}" y="{-f}" width="{2 * f}" height="{2 * f}" rx="30"/>'
     svg.add(f"<g{clipped(svg, shape)}>")
     svg.rect(-f, -f, 2 * f, 2 * f, 0, s["frame"])
-    pieces = (("x", -f, -f, 2 * f, 60, f"M{-f} {-f}H{f}L{f - 60} {-f + 60}H{-f + 60}Z", 0.06),
-              ("x", -f, f - 60, 2 * f, 60, f"M{-f} {f}H{f}L{f - 60} {f - 60}H{-f + 60}Z", -0.20),
-              ("y", -f, -f, 60, 2 * f, f"M{-f} {-f}V{f}L{-f + 60} {f - 60}V{-f + 60}Z", -0.05),
-              ("y", f - 60, -f, 60, 2 * f, f"M{f} {-f}V{f}L{f - 60} {f - 60}V{-f + 60}Z", -0.07))
+    pieces = (("x", -f, -f, 2 * f, rim, f"M{-f} {-f}H{f}L{f - rim} {-f + rim}H{-f + rim}Z", 0.06),
+              ("x", -f, f - rim, 2 * f, rim, f"M{-f} {f}H{f}L{f - rim} {f - rim}H{-f + rim}Z", -0.20),
+              ("y", -f, -f, rim, 2 * f, f"M{-f} {-f}V{f}L{-f + rim} {f - rim}V{-f + rim}Z", -0.05),
+              ("y", f - rim, -f, rim, 2 * f, f"M{f} {-f}V{f}L{f - rim} {f - rim}V{-f + rim}Z", -0.07))
     for i, (along, x, y, w, h, outline, light) in enumerate(pieces):
         svg.add(f"""<g{clipped(svg, f'<path d="{outline}"/>')}>""")
         svg.rect(x, y, w, h, 0, shade(s["frame"], light))
@@ -152,11 +154,12 @@ def board(skin, cells=8):
     for x1, x2 in ((cx - r, cx - r + 13), (cx + r, cx + r - 13)):
         svg.rect(min(x1, x2), cy - r, 13, 2 * r, 0, svg.linear(x1, 0, x2, 0, [(0, "#000000", 0.28), (1, "#000000", 0)]))
     svg.add("</g>")
-    if cells != 8:
-        svg.save(f"Boards/small-{skin}")
-        return
-    svg.save(f"Boards/{skin}")
-    # larger and tilted, for the start menu: turned by the program it would be drawn anew in every frame
+    svg.save("Boards/" + name)
+    return svg
+
+
+def start_board(svg, skin):
+    """Larger and tilted: turned by the program it would be drawn anew in every frame."""
     svg.body = ['<g transform="rotate(11) scale(1.32)">', *svg.body, "</g>"]
     svg.width = svg.height = 1900
     svg.origin = (950, 950)
@@ -212,8 +215,9 @@ def tray(skin):
 
 def main():
     for skin in SKINS:
-        board(skin)
-        board(skin, 3)
+        start_board(board(skin, skin), skin)
+        board(skin, "tall-" + skin, frame=500)            # tall screens show it larger, from edge to edge
+        board(skin, "small-" + skin, 3)
         background(skin)
         tray(skin)
 

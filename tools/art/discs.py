@@ -89,6 +89,8 @@ class Disc:
         back = self.lit(self.other, R, 0.30, 0.02, -0.10, -0.42)
         front = self.lit(self.colour, R, 0.34, 0.04, -0.08, -0.40)
         if p.s < 0.02:
+            if self.plain:                                # stands on a dark ground, not on the board
+                self.svg.ellipse(0, 1.4 * k, r + 2.6 * k, r + 3.6 * k, self.lit(self.other, R, 0.1, 0.0, -0.05, -0.30))
             self.svg.ellipse(0, 5.5 * k, r, r, self.lit(self.other, R, 0.1, 0.0, -0.05, -0.30))
             self.svg.ellipse(0, 2.2 * k, r, r, self.tone(self.colour, -0.34))
             self.svg.ellipse(0, 0, r, r, self.lit(self.colour, R, 0.34, 0.0, -0.08, -0.30))

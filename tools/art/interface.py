@@ -43,6 +43,8 @@ def glow(svg, x, y, w, h, r, reach, colour, strength):
 
 
 FOOT = "#0a100d"           # below the table of the start menu
+DIALOG = {"green": ("#282d2a", "#1d211f", "#171a18"), "wood": ("#342a23", "#271e18", "#1e1712")}
+FURROW = "#32160a"         # around what must be seen on light wood
 QUIET = {"#1f7452": "#17513b", "#8d5d36": "#5b3a22"}
 
 
@@ -101,20 +103,20 @@ def corner():
     save(svg, "corner-pressed")
 
 
-def panel():
+def panel(skin):
     svg = Svg(96, 96)
-    svg.rect(0, 0, 96, 96, 32, PANEL, ' opacity="0.62"')
+    svg.rect(0, 0, 96, 96, 32, PANEL[skin], ' opacity="0.62"')
     outline(svg, 0, 0, 96, 96, 32, 2, [(0, "#ffffff", 0.20), (0.4, "#ffffff", 0.07), (1, "#ffffff", 0.04)])
-    save(svg, "panel", 40)
+    save(svg, "panel-" + skin, 40)
 
 
-def dialog():
+def dialog(skin):
     """Stands 32 inside the picture, which leaves room for its shadow."""
     svg = Svg(208, 208)
     soft_shadow(svg, 32, 32, 144, 144, 44, 28, 8, 0.55)
-    svg.rect(32, 32, 144, 144, 44, svg.vertical(32, 176, [(0, "#282d2a"), (0.4, "#1d211f"), (1, "#171a18")]))
+    svg.rect(32, 32, 144, 144, 44, svg.vertical(32, 176, [(i, tone) for i, tone in zip((0, 0.4, 1), DIALOG[skin])]))
     outline(svg, 32, 32, 144, 144, 44, 2, [(0, "#ffffff", 0.30), (0.4, "#ffffff", 0.08), (1, "#ffffff", 0.05)])
-    save(svg, "dialog", 92)
+    save(svg, "dialog-" + skin, 92)
 
 
 def sheet():
@@ -210,13 +212,15 @@ def knob(svg, cx, cy, r):
     svg.ellipse(cx, cy, r, r, svg.vertical(cy - r, cy + r, [(0, "#ffffff"), (1, "#d9dcd8")]))
 
 
-def player_bar():
+def player_bar(skin):
     """The whole bar: a round place for the portrait on the left, the tray's side on the right."""
     svg = Svg(1040, 236)
-    svg.rect(0, 0, 1040, 236, 36, PANEL, ' opacity="0.56"')
+    svg.rect(0, 0, 1040, 236, 36, PANEL[skin], ' opacity="0.56"')
     outline(svg, 0, 0, 1040, 236, 36, 2, [(0, "#ffffff", 0.22), (0.35, "#ffffff", 0.07), (1, "#ffffff", 0.04)])
-    save(svg, "player-bar", 44)
+    save(svg, "player-bar-" + skin, 44)
 
+
+def bar_highlight():
     svg = Svg(160, 160)                                   # stands 16 inside the picture
     glow(svg, 17, 17, 126, 126, 35, 16, lift(ACCENT, 0.2), 0.8)
     svg.rect(17.5, 17.5, 125, 125, 34.5, "none", f' stroke="{svg.vertical(16, 144, [(0, shade(ACCENT, 0.35)), (1, ACCENT)])}" stroke-width="5"')
@@ -235,21 +239,29 @@ def portraits():
     save(svg, "portrait-highlight")
 
 
-def hint():
-    """Where a disc may go."""
+def hint(skin):
+    """Where a disc may go. Light wood is almost as bright as gold: there it lies in the dark."""
     svg = Svg(120, 120, origin=(60, 60))
-    svg.ellipse(0, 0, 42, 42, svg.radial(0, 0, 42, [(0, ACCENT, 0.32), (0.62, ACCENT, 0.18), (1, ACCENT, 0)]))
-    svg.ellipse(0, 1.6, 17, 17, "#000000", ' opacity="0.30"')
+    if skin == "wood":
+        svg.ellipse(0, 0, 34, 34, svg.radial(0, 0, 34, [(0.4, FURROW, 0.6), (0.62, FURROW, 0.3), (1, FURROW, 0)]))
+        svg.ellipse(0, 0, 20, 20, FURROW)
+    else:
+        svg.ellipse(0, 0, 42, 42, svg.radial(0, 0, 42, [(0, ACCENT, 0.32), (0.62, ACCENT, 0.18), (1, ACCENT, 0)]))
+        svg.ellipse(0, 1, 18.5, 18.5, "#000000", ' opacity="0.45"')
     svg.ellipse(0, 0, 16, 16, svg.vertical(-16, 16, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
-    save(svg, "hint")
+    save(svg, "hint-" + skin)
 
 
-def touch():
+def touch(skin):
     """Around the place where the held finger would put a disc."""
     svg = Svg(120, 120, origin=(60, 60))
-    svg.ellipse(0, 0, 52, 52, svg.radial(0, 0, 52, [(0, ACCENT, 0.05), (0.6, ACCENT, 0.16), (0.95, ACCENT, 0.38), (1, ACCENT, 0)]))
-    svg.ellipse(0, 0, 49, 49, "none", f' stroke="{shade(ACCENT, 0.3)}" stroke-width="3.5"')
-    save(svg, "touch")
+    if skin == "wood":
+        svg.ellipse(0, 0, 56, 56, svg.radial(0, 0, 56, [(0, FURROW, 0.08), (0.7, FURROW, 0.2), (0.87, FURROW, 0.6), (1, FURROW, 0)]))
+        svg.ellipse(0, 0, 49, 49, "none", f' stroke="{FURROW}" stroke-width="9"')
+    else:
+        svg.ellipse(0, 0, 52, 52, svg.radial(0, 0, 52, [(0, ACCENT, 0.05), (0.6, ACCENT, 0.16), (0.95, ACCENT, 0.38), (1, ACCENT, 0)]))
+    svg.ellipse(0, 0, 49, 49, "none", f' stroke="{shade(ACCENT, 0.3)}" stroke-width="{4.5 if skin == "wood" else 3.5}"')
+    save(svg, "touch-" + skin)
 
 
 def foot():
@@ -323,9 +335,13 @@ def main():
         for skin, tone in SKIN_TONES.items():
             button(f"button-{skin}{suffix}", tone, state)
             round_button(f"round-{skin}{suffix}", tone, state)
+    for skin in SKIN_TONES:
+        panel(skin)
+        dialog(skin)
+        player_bar(skin)
+        hint(skin)
+        touch(skin)
     corner()
-    panel()
-    dialog()
     sheet()
     rows()
     field()
@@ -335,10 +351,8 @@ def main():
     bar("time-bar-green", 400, 20, GOOD, border=False)
     bar("time-bar-red", 400, 20, BAD, border=False)
     choices()
-    player_bar()
+    bar_highlight()
     portraits()
-    hint()
-    touch()
     foot()
     shadow()
     scrolled()

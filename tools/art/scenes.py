@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Writes the pictures that tell something: the rules' pages, results, and pairs of disc colours."""
+"""Writes the pictures that tell something: pieces of the board, results, signs, and pairs of disc colours."""
 import math
 
 from boards import PITCH, SKINS, clipped, felt, grain
@@ -28,11 +28,6 @@ def standing(svg, x, y, face, degrees=0, scale=CELL / PITCH, plain=False, number
     place(svg, Disc(number, face, Pose(degrees, scale), -1 if face == "white" else 1, plain=plain), x, y)
 
 
-def marker(svg, x, y, r=20):
-    svg.ellipse(x, y, r * 2.6, r * 2.6, svg.radial(x, y, r * 2.6, [(0, ACCENT, 0.4), (0.6, ACCENT, 0.2), (1, ACCENT, 0)]))
-    svg.ellipse(x, y, r, r, svg.vertical(y - r, y + r, [(0, shade(ACCENT, 0.4)), (1, ACCENT)]))
-
-
 def piece(skin, columns, lines, cell=CELL):
     """A framed piece of the board. It stands 20 inside the picture."""
     w, h, s = columns * cell, lines * cell, SKINS[skin]
@@ -52,22 +47,6 @@ def piece(skin, columns, lines, cell=CELL):
     svg.rect(0, 0, w, 26, 0, svg.vertical(0, 26, [(0, "#000000", 0.45), (1, "#000000", 0)]))
     svg.add("</g>")
     return svg
-
-
-def rules_page(skin, name, rows, turning=()):
-    """A piece of the board: w and b are discs, * is where one may go, W and B have just been placed."""
-    svg = piece(skin, len(rows[0]), len(rows))
-    for y, row in enumerate(rows):
-        for x, cell in enumerate(row):
-            cx, cy = (x + 0.5) * CELL, (y + 0.5) * CELL
-            if cell == "*":
-                marker(svg, cx, cy)
-            elif cell != ".":
-                face = "white" if cell in "wW" else "black"
-                standing(svg, cx, cy, face, 48 if (x, y) in turning else 0)
-                if cell in "WB":
-                    svg.ellipse(cx, cy, 68, 68, "none", f' stroke="{ACCENT}" stroke-width="6"')
-    svg.save(f"Tutorial/{skin}-{name}")
 
 
 def result(number, name, icon, face):
@@ -120,10 +99,6 @@ def main():
     for skin in SKINS:
         for name, measures in PIECES.items():
             piece(skin, *measures).save(f"Boards/{skin}-{name}")
-        rules_page(skin, "start", ["....", ".wb.", ".bw.", "...."])
-        rules_page(skin, "place", ["....", "*bbw", "....", "...."])
-        rules_page(skin, "turn", ["....", "Wbbw", "....", "...."], turning=((1, 1), (2, 1)))
-        rules_page(skin, "win", ["wwbw", "wwww", "bwbw", "wbww"])
     for number in SETS:
         for face in ("white", "black"):
             result(number, f"win-{face}", "crown", face)

@@ -6,7 +6,7 @@ from svg import PICTURES
 
 ACCENT = "#f6b73c"        # what can be done now, and nothing else
 ON_ACCENT = "#2b1b06"
-PANEL = "#0b100e"
+PANEL = {"green": "#0b100e", "wood": "#140c07"}
 GOOD, BAD = "#62cf8c", "#f2614e"
 MUTED = "#3d3f3c"
 SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
@@ -14,7 +14,7 @@ QUIET_TEXT = {"green": "#c6d6ce", "wood": "#e0d0c0"}
 BOARD_TEXT = {"green": "#ffffff", "wood": "#2b1b06"}
 
 # Pieces of the board that choices are shown on: columns, lines, and the size of a field.
-PIECES = {"shelf": (3, 2, 94), "small": (6, 4, 47), "square": (2, 2, 215), "line": (6, 1, 150), "strip": (6, 2, 150), "wide": (6, 4, 150)}
+PIECES = {"shelf": (3, 2, 94), "small": (6, 4, 47), "square": (2, 2, 215), "line": (6, 1, 150), "strip": (6, 2, 150), "wide": (6, 4, 150), "rules": (4, 4, 150)}
 
 
 # What the main menu's discs carry.
@@ -48,14 +48,16 @@ def main():
             "sprites": {
                 "background": "Pictures/Backgrounds/" + skin,
                 "board": "Pictures/Boards/" + skin,
+                "tallBoard": "Pictures/Boards/tall-" + skin,
                 "smallBoard": "Pictures/Boards/small-" + skin,
                 "startBoard": "Pictures/Boards/start-" + skin,
                 "tray": "Pictures/Boards/tray-" + skin,
-                "panel": "Pictures/Interface/panel",
-                "dialog": "Pictures/Interface/dialog",
-                "playerBar": "Pictures/Interface/player-bar",
+                "panel": "Pictures/Interface/panel-" + skin,
+                "dialog": "Pictures/Interface/dialog-" + skin,
+                "playerBar": "Pictures/Interface/player-bar-" + skin,
+                "hint": "Pictures/Interface/hint-" + skin,
+                "touch": "Pictures/Interface/touch-" + skin,
                 **{f"piece-{name}": f"Pictures/Boards/{skin}-{name}" for name in PIECES},
-                **{f"rules-{page}": f"Pictures/Tutorial/{skin}-{page}" for page in ("place", "turn", "start", "win")},
             },
         })
     (PICTURES / "skins.json").write_text(json.dumps(skins, indent=1) + "\n")

@@ -1,3 +1,4 @@
+using QuilloSDK.Internal;
 using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;
@@ -56,8 +57,8 @@ public class ZelGameCreatorHelper
         {
             ID = 1,
             name = PrefsManager.Instance.OpponentName,
-            avatar = provider.GetAvatarForOfflineUsageResource(ResourceSize.NORMAL),
-            largeAvatar = provider.GetAvatarForOfflineUsageResource(ResourceSize.LARGE),
+            avatar = OtherPersonsAvatar(),
+            largeAvatar = OtherPersonsAvatar(),
             color = colors[1],
             country = "",
         });
@@ -125,6 +126,9 @@ public class ZelGameCreatorHelper
 
     private static Resource? Avatar(ResourcesProvider provider, UserProfile? profile, ResourceSize size) =>
         profile is null ? provider.GetAvatarForOfflineUsageResource(size) : provider.GetAvatarResource(profile, size);
+
+    /// <summary>Without an account the first person has the SDK's picture: the other one must not look the same.</summary>
+    private static Resource OtherPersonsAvatar() => new(ResourceImplVelmar.CreateWithTexture("Pictures/Avatars/blue"));
 
     private static ZelGamePlayerInfo OnlinePlayer(
         ResourcesProvider provider, int id, UserProfile profile, Color color, bool mySelf) => new()

@@ -8,16 +8,19 @@ public static partial class GameScene
 {
     private const float UpperBarY = 660;
     private const float BottomBarY = -652;
-    private const float ScoreX = 54;
+    private const float ScoreX = 36;
     private const float ScoreSize = 132;
     private const float GlowSeconds = 0.25f;
 
     // From the bar's left edge.
     private const float PortraitX = 108;
     private const float TextX = 220;
-    private const float TextWidth = 294;
+    private const float TextWidth = 262;
 
     private static readonly Vector2 barSize = new(1040, 236);
+
+    /// <summary>On tall screens the trays hang higher in the bars than in their middle: there the bars are that much higher, too.</summary>
+    private static float BarGrowth => ScalerObjectManager.instance is { } screen && screen.IsIphoneXRes() ? 21 : 0;
 
     private static void BuildPlayers(SceneObject content, ZelGameSceneController screen)
     {
@@ -48,9 +51,10 @@ public static partial class GameScene
 
     private static ZelPlayerBar BuildBar(ZelGameSceneController screen, string name, SceneObject canvas, float y, string clockTag)
     {
-        var frame = Skinned(name, canvas, "playerBar");
-        PlaceOutwards(frame.Rect, new Vector2(0, y), barSize);
-        var bar = frame.Object.Add<ZelPlayerBar>();
+        var bar = Box(name, canvas).Add<ZelPlayerBar>();
+        PlaceOutwards(bar.Object.Rect!, new Vector2(0, y), barSize);
+        var frame = Skinned("Frame", bar.Object, "playerBar");
+        frame.Rect.Fill(top: -BarGrowth);
         bar.barHighlight = BuildGlow(frame.Object);
         bar.portraitImage = BuildPortrait(frame.Object);
         bar.playerPanel = BuildPanel(screen, frame.Object, clockTag);
@@ -61,6 +65,7 @@ public static partial class GameScene
     private static void PlaceOutwards(RectArea area, Vector2 place, Vector2 size)
     {
         var share = 0.05f * place.Y / UpperBarY;
+        place.Y += Math.Sign(place.Y) * BarGrowth;
         area.Place(new Vector2(0.5f, 0.5f + share), place - new Vector2(0, share * Engine.Canvas.Reference.Y), size);
     }
 
@@ -166,7 +171,7 @@ public static partial class GameScene
     private static ZelProgressBar BuildClock(SceneObject panel, string tag)
     {
         var empty = Picture("Clock", panel, "Pictures/Interface/time-bar");
-        empty.Rect.Place(Theme.Left, new Vector2(372, -66), new Vector2(304, 20));
+        empty.Rect.Place(Theme.Left, new Vector2(TextX + TextWidth / 2, -66), new Vector2(TextWidth, 20));
         var clock = empty.Object.Add<ZelProgressBar>();
         var fill = Picture("Fill", empty.Object, "Pictures/Interface/time-bar-green");
         fill.Object.Tag = tag;
@@ -189,6 +194,7 @@ public static partial class GameScene
         // Every match has a scene of its own, so that the set doesn't change while it is shown.
         var set = (int)PrefsManager.Instance.StoneSet + 1;
         var disc = Picture(name, counter, $"Pictures/Discs/duvanto{set}/plain-{(isWhite ? "white" : "black")}");
+        disc.Rect.Fill(top: -BarGrowth / 2, bottom: BarGrowth / 2);
         var text = Label("Text", disc.Object, "", 60, bold: true);
         text.Color = isWhite ? Theme.OnAccent : Theme.Text;
         return (disc.Object, text);

@@ -3,13 +3,14 @@ using static Duvanto.LanguageKeyConstants.KeyName;
 
 namespace Duvanto;
 
-/// <summary>The rules in four pages, each a picture and a few words.</summary>
+/// <summary>The rules in four pages: a few words each, and a board that shows what they say.</summary>
 public static class TutorialScene
 {
     private const int Words = 1;
+    private const float BoardSize = 860;
+    private const float PagerY = -268;
 
-    private static readonly (string Picture, LanguageKeyConstants.KeyName Text)[] pages =
-        [("place", TUTORIAL_1_KEY), ("turn", TUTORIAL_2_KEY), ("start", TUTORIAL_3_KEY), ("win", TUTORIAL_4_KEY)];
+    private static readonly LanguageKeyConstants.KeyName[] pages = [TUTORIAL_1_KEY, TUTORIAL_2_KEY, TUTORIAL_3_KEY, TUTORIAL_4_KEY];
 
     public static void Build(Scene scene)
     {
@@ -21,8 +22,14 @@ public static class TutorialScene
         body.Add<Appear>().From = 1;
 
         tutorial.backButton = Make.ScreenHead(body, texts, TUTORIAL_DESC_KEY, tutorial.ToLastMenu);
+        var board = Make.Skinned("Board", body, "piece-rules");
+        board.Rect.Place(Theme.Centre, new Vector2(0, 230), new Vector2(BoardSize));
+        board.Object.Add<RulesBoard>().Pages = tutorial;
         for (var number = 0; number < pages.Length; number++)
             tutorial.tutorialPages.Add(BuildPage(body, texts, number));
+        var dots = Make.Box("Dots", body);
+        dots.Rect!.Place(Theme.Centre, new Vector2(0, PagerY), Vector2.Zero);
+        dots.Add<PageDots>().Pages = tutorial;
         tutorial.prevPageButton = Turn("Previous", "back", -1, tutorial.SetPrevPage);
         tutorial.nextPageButton = Turn("Next", "next", 1, tutorial.SetNextPage);
 
@@ -33,9 +40,11 @@ public static class TutorialScene
 
         Button Turn(string name, string icon, int side, Action operation)
         {
-            var button = Make.IconButton(name, body, icon);
-            button.Object.Rect!.Place(Theme.Bottom, new Vector2(side * 400, 180), new Vector2(Theme.ButtonHeight));
+            var holder = Make.Box(name, body);
+            holder.Rect!.Place(Theme.Centre, new Vector2(side * 190, PagerY), new Vector2(Make.CornerSize));
+            var button = Make.CornerButton(name, holder, icon);
             button.Clicked.Bind(operation);
+            holder.Add<FadesWhenLocked>().Button = button;
             return button;
         }
     }
@@ -44,17 +53,10 @@ public static class TutorialScene
     {
         var page = Make.Box($"Page {number}", body);
         page.Add<Appear>().From = 1;
-        Make.Skinned("Picture", page, $"rules-{pages[number].Picture}").Rect.Place(Theme.Centre, new Vector2(0, 230), new Vector2(860));
-        for (var i = 0; i < pages.Length; i++)
-        {
-            var dot = Make.Picture("Dot", page, "Pictures/Interface/knob");
-            dot.Color = Color.White.WithAlpha(i == number ? 1 : 0.3f);
-            dot.Rect.Place(Theme.Centre, new Vector2((i - (pages.Length - 1) / 2f) * 48, -260), new Vector2(26));
-        }
-        var words = Make.Label("Text", page, "", Theme.ButtonSize).Translated(texts, pages[number].Text, Words);
+        var words = Make.Label("Text", page, "", Theme.ButtonSize).Translated(texts, pages[number], Words);
         words.Alignment = Theme.Top;
         words.BalancesLines = true;
-        words.Rect.Place(Theme.Centre, new Vector2(0, -480), new Vector2(900, 340));
+        words.Rect.Place(Theme.Centre, new Vector2(0, -510), new Vector2(900, 340));
         return page;
     }
 }

@@ -8,6 +8,9 @@ public static class GameBoardScene
     private const int DiscSets = 4;
     private const string DiscClips = "Pictures/Discs/clips";
 
+    /// <summary>Tall screens show the board larger: its frame is slimmer there.</summary>
+    private static string BoardPicture => ScalerObjectManager.instance is { } screen && screen.IsIphoneXRes() ? "tallBoard" : "board";
+
     /// <summary>Makes the objects below the scene's content and tells the game screen of them.</summary>
     public static void Build(SceneObject content, ZelGameSceneController screen)
     {
@@ -24,7 +27,7 @@ public static class GameBoardScene
     public static void Prepare()
     {
         var resources = Resources;
-        Picture?[] pictures = [.. new[] { "board", "tray" }.Select(name => SkinsManager.instance?.GetSprite(name)?.Picture)];
+        Picture?[] pictures = [.. new[] { BoardPicture, "tray" }.Select(name => SkinsManager.instance?.GetSprite(name)?.Picture)];
         Task.Run(() =>
         {
             for (var set = 1; set <= DiscSets; set++)
@@ -36,7 +39,7 @@ public static class GameBoardScene
 
     private static ZelBoard BuildBoard(SceneObject it)
     {
-        Show(new SceneObject("Picture", it), "board", GameLayers.Table, 1);
+        Show(new SceneObject("Picture", it), BoardPicture, GameLayers.Table, 1);
         var spot = new SceneObject("TouchSpot", Holder(it)) { Tag = "TouchSpot" };
         spot.Add<CircleCollider>(area => (area.Radius, area.IsTouchSpot) = (TouchRadius, true));
         return it.Add<ZelBoard>(board => board.touchSpotTemplate = spot.Add<ZelTouchSpot>());
@@ -119,7 +122,7 @@ public static class GameBoardScene
     private static SpriteRenderer BuildLight(string name, SceneObject parent, string picture, int order) =>
         new SceneObject(name, parent).Add<SpriteRenderer>(it =>
         {
-            it.Sprite = Resources.Sprite($"Pictures/Interface/{picture}");
+            it.Object.Add<SkinBaseObjScript>().imageIdentifier = picture;
             it.Color = Color.White.WithAlpha(0);
             (it.SortingLayer, it.SortingOrder) = (GameLayers.Table, order);
         });

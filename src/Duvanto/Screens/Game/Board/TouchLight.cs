@@ -7,8 +7,6 @@ public sealed class TouchLight : Component
 {
     private const float Seconds = 0.12f;
 
-    private static readonly Color refusal = new(1, 0.45f, 0.5f);
-
     public ZelGameTouchDetector detector = null!;
     public SpriteRenderer light = null!;
 
@@ -48,7 +46,7 @@ public sealed class TouchLight : Component
             || ZelDuvantoMovesGenerator.GetInstance().MoveIsCorrect(state.currentBoardField, state.rulesSet, spot.rowX, spot.columnY);
         light.Object.Position = spot.Object.Position;
         light.Object.LocalScale = spot.Object.WorldScale;
-        light.Color = (isLegal ? Color.White : refusal).WithAlpha(0);
+        light.Color = (isLegal ? Color.White : Theme.Refusal).WithAlpha(0);
         // A disc is in the way: it must not hide why nothing happens.
         light.SortingLayer = isLegal ? GameLayers.Table : GameLayers.FlyingPawns;
     }

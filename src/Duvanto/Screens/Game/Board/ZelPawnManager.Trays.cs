@@ -6,6 +6,7 @@ namespace QuilloZel.Pawns;
 public partial class ZelPawnManager
 {
     private const float RowDistance = 0.825f;
+    private const float DesignedDistance = 0.2f;
 
     // The first slot of each tray. In hot seat the upper one starts at the other player's left.
     public Vector2 startBottomPos = new(1.4f, -6.09f);
@@ -16,7 +17,7 @@ public partial class ZelPawnManager
     public Vector2[] upperPawnPositionsTab = [];
 
     /// <summary>Between neighbours.</summary>
-    public float xPawnMovePos = 0.2f;
+    public float xPawnMovePos = DesignedDistance;
 
     // The trays themselves, which the scene shows and the slots place.
     public SceneObject? bottomTray;
@@ -91,10 +92,13 @@ public partial class ZelPawnManager
         return slots;
     }
 
-    private static void PlaceTray(SceneObject? tray, Vector2[] slots)
+    /// <summary>On tall screens its discs stand closer, and it is as much narrower.</summary>
+    private void PlaceTray(SceneObject? tray, Vector2[] slots)
     {
-        if (tray.Exists() && slots.Length > 0)
-            tray.Position = new Vector3((slots[0] + slots[^1]) / 2, 0);
+        if (!tray.Exists() || slots.Length == 0)
+            return;
+        tray.Position = new Vector3((slots[0] + slots[^1]) / 2, 0);
+        tray.LocalScale = new Vector3(xPawnMovePos / (DesignedDistance * Object.LocalScale.X), 1, 1);
     }
 
     private void SetPositionForPawnsList(bool isPlayerColor, List<ZelPawn> pawns, Vector2[] slots)
