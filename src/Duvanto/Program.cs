@@ -7,7 +7,7 @@ try
 }
 catch (ArgumentException failure)
 {
-    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR");
+    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR");
     return 2;
 }
 
@@ -17,6 +17,8 @@ AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
 GameScenes.Define();
+if (options.ScreenshotFolder is { } screenshots)
+    ScreenshotTool.Build(screenshots);
 if (options.Scene is null)
 {
     Scenes.LoadBeside(GameScenes.First);

@@ -3,7 +3,8 @@ namespace Duvanto;
 /// <summary>What the program was asked for when it was started.</summary>
 /// <param name="Scene">The scene to begin with, in place of the game.</param>
 /// <param name="DataFolder">Where settings and matches are kept, in place of the user's own folder.</param>
-public sealed record StartOptions(string? Scene = null, string? DataFolder = null)
+/// <param name="ScreenshotFolder">Brings the tool that takes the store's screenshots, which it puts there.</param>
+public sealed record StartOptions(string? Scene = null, string? DataFolder = null, string? ScreenshotFolder = null)
 {
     /// <summary>Throws an <see cref="ArgumentException"/> for what it doesn't know.</summary>
     public static StartOptions Read(string[] arguments)
@@ -15,6 +16,7 @@ public sealed record StartOptions(string? Scene = null, string? DataFolder = nul
             options = arguments[i] switch
             {
                 "--scene" => options with { Scene = value },
+                "--screenshots" => options with { ScreenshotFolder = Path.GetFullPath(value) },
                 "--data" => options with { DataFolder = Path.GetFullPath(value) },
                 _ => throw new ArgumentException($"Unknown option {arguments[i]}."),
             };

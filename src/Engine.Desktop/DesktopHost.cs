@@ -56,6 +56,7 @@ public static class DesktopHost
                 // The window stays hidden until there is something to see in it.
                 var isVisible = window.IsShown || world.Scenes is { Loaded.Count: > 0, IsLoading: false };
                 world.Step(pace.Next(), isVisible ? draw : null);
+                window.Follow(world.Screen.Size);
                 if (!isVisible)
                     continue;
                 var isFirst = !window.IsShown;

@@ -14,10 +14,14 @@ internal sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
 
-    private GameWindow(SDL_Window* window, IWindowSurface surface)
+    /// <summary>The logical screen whose shape it has.</summary>
+    private Vector2 screen;
+
+    private GameWindow(SDL_Window* window, IWindowSurface surface, Vector2 screen)
     {
         this.window = window;
         this.surface = surface;
+        this.screen = screen;
         SDL_SetWindowMinimumSize(window, 180, 180);
     }
 
@@ -41,15 +45,32 @@ internal sealed unsafe class GameWindow : IDisposable
         if (GraphicsSurface.IsWorthTrying && Create(SDL_WindowFlags.SDL_WINDOW_OPENGL) is var accelerated && accelerated != null)
         {
             if (GraphicsSurface.TryOpen(accelerated) is { } graphics)
-                return new GameWindow(accelerated, graphics);
+                return new GameWindow(accelerated, graphics, world.Screen.Size);
             SDL_DestroyWindow(accelerated);
         }
         var plain = Create(0);
         return plain != null
-            ? new GameWindow(plain, new MemorySurface(plain))
+            ? new GameWindow(plain, new MemorySurface(plain), world.Screen.Size)
             : throw new NoWindowException(SDL_GetError());
 
         SDL_Window* Create(SDL_WindowFlags more) => SDL_CreateWindow(world.Device.Product, (int)size.X, (int)size.Y, Flags | more);
+    }
+
+    /// <summary>Takes on the shape of a screen that was turned or resized, about its middle. A window that fills the display stays as it is.</summary>
+    public void Follow(Vector2 newScreen)
+    {
+        if (newScreen == screen)
+            return;
+        var (old, scale) = (Size, MathF.Min(Size.X / screen.X, Size.Y / screen.Y));
+        screen = newScreen;
+        if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0)
+            return;
+        var size = Vector2.Min(Vector2.Round(newScreen * scale), FirstSize(newScreen));
+        int x, y;
+        SDL_GetWindowPosition(window, &x, &y);
+        SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
+        var corner = Vector2.Max(new Vector2(x, y) + (old - size) / 2, Vector2.Zero);
+        SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
     }
 
     /// <summary>Text comes in only while the player writes: an input method would swallow other keys meanwhile.</summary>

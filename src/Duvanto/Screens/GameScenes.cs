@@ -19,5 +19,6 @@ public static class GameScenes
         Scenes.Define(GalleryScene.Name, GalleryScene.Build);
         Scenes.Define(MotionScene.Name, MotionScene.Build);
         Scenes.Define(TestSceneController.sceneName, TestToolsScene.Build);
+        Scenes.Define(LayoutScene.Name, LayoutScene.Build);
     }
 }
