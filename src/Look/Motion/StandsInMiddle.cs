@@ -1,6 +1,6 @@
 namespace Look;
 
-/// <summary>Lets a column that is shorter than its view stand a little above the view's middle.</summary>
+/// <summary>Lets a column stand a little above the middle of its scroll view when the view's content is shorter than the view.</summary>
 public sealed class StandsInMiddle : Component
 {
     private const float ShareAbove = 0.42f;
@@ -12,7 +12,8 @@ public sealed class StandsInMiddle : Component
     protected override void OnFrame()
     {
         var layout = Get<ColumnLayout>()!;
-        var spare = Object.Parent!.Rect!.Height - (Object.Rect!.Height - layout.Padding.Top + top);
+        var view = Object.GetAbove<ScrollView>()!;
+        var spare = view.Object.Rect!.Height - (view.Content!.Rect!.Height - layout.Padding.Top + top);
         layout.Padding = layout.Padding with { Top = top + Math.Max(0, spare * ShareAbove) };
     }
 }

@@ -12,7 +12,7 @@ public static partial class GameScene
 
     private static void BuildTopButtons(SceneObject content, ZelGameSceneController screen)
     {
-        var row = Make.Box("TopButtons", Make.Canvas("TopButtonsCanvas", content));
+        var row = Make.Box("TopButtons", Make.Canvas("TopButtonsCanvas", content).LaidOut());
         PlaceOutwards(row.Rect!, new Vector2(0, 869 + BarGrowth), new Vector2(1080 - 2 * 34, topButtonSize.Y));
         var layout = row.Add<RowLayout>();
         layout.Spacing = 12;

@@ -16,7 +16,7 @@ public sealed class PageFrame
     /// <param name="back">What the way back does; unless given it leads to the screen before.</param>
     public PageFrame(string name, LanguageKeyConstants.KeyName title, Action? back = null)
     {
-        Screen = Make.Canvas(name, Make.Content());
+        Screen = Make.Screen(name);
         Texts = Screen.Add<TranslationApplyScript>();
         Make.Background(Screen);
         var body = Make.Box("Body", Screen);
@@ -26,14 +26,17 @@ public sealed class PageFrame
         view.Object.Rect!.Fill(top: HeadHeight);
         // A finger can take hold of it between the groups, too.
         view.Object.Add<Image>().Color = Color.Clear;
-        Column = view.Content = Make.Box("Column", view.Object);
-        Column.Rect!.AnchorMin = new Vector2(0, 1);
-        Column.Rect.Pivot = Theme.Top;
-        Column.Rect.SizeDelta = Vector2.Zero;
+        var content = view.Content = Make.Box("Content", view.Object);
+        content.Rect!.AnchorMin = new Vector2(0, 1);
+        content.Rect.Pivot = Theme.Top;
+        content.Rect.SizeDelta = Vector2.Zero;
+        content.Add<ColumnLayout>(layout => layout.GrowsWithChildren = layout.StretchAcross = true);
+        Column = Make.Box("Column", content);
         var layout = Column.Add<ColumnLayout>();
         layout.GrowsWithChildren = true;
         layout.Spacing = Theme.GroupGap;
-        layout.Padding = new Margins(Theme.Edge, Theme.Edge, 24, 72);
+        layout.Padding = new Margins(Theme.Edge, Theme.Edge, 24, 24);
+        Make.Foot(content);
 
         var shade = Make.Picture("Shade", body, "Pictures/Interface/scrolled");
         shade.Rect.AnchorMin = new Vector2(0, 1);

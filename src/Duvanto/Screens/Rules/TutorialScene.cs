@@ -14,7 +14,7 @@ public static class TutorialScene
 
     public static void Build(Scene scene)
     {
-        var it = Make.Canvas("Tutorial", Make.Content());
+        var it = Make.Screen("Tutorial");
         var texts = it.Add<TranslationApplyScript>();
         var tutorial = it.Add<ZelTutorialController>();
         Make.Background(it);
@@ -33,8 +33,8 @@ public static class TutorialScene
         tutorial.prevPageButton = Turn("Previous", "back", -1, tutorial.SetPrevPage);
         tutorial.nextPageButton = Turn("Next", "next", 1, tutorial.SetNextPage);
 
-        var play = Make.Button("Play", body, "", "primaryButton").Translated(texts, PLAY_KEY);
-        play.Object.Rect!.Place(Theme.Bottom, new Vector2(0, 180), new Vector2(560, Theme.ButtonHeight));
+        var play = Make.Button("Play", Make.Foot(body), "", "primaryButton").Translated(texts, PLAY_KEY);
+        play.Object.Rect!.Place(Theme.Top, new Vector2(0, Theme.Gap + Theme.ButtonHeight / 2), new Vector2(560, Theme.ButtonHeight));
         play.Clicked.Bind(tutorial.StartGame);
         tutorial.playGameButton = play.Object;
 

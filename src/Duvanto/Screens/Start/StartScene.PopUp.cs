@@ -6,7 +6,7 @@ namespace Duvanto;
 /// <summary>The settings of the next match.</summary>
 public static partial class StartScene
 {
-    private const float PopUpHeight = 1320;
+    private const float PopUpHeight = 1370;
     private const float Inset = 52;
     private const float ValueWidth = 440;
     private const float RowPitch = 164;
@@ -22,9 +22,9 @@ public static partial class StartScene
         var root = Make.Box("StartPopUp", it);
         root.SetActive(false);
         // It hides the buttons and the shelf completely, and leaves the game's name and the banner as they are.
-        var height = PopUpHeight + ScreenFoot.Edge / 2;
-        var frame = new DialogFrame(root, height);
-        frame.Panel.Rect!.Place(Theme.Bottom, new Vector2(0, ScreenFoot.BannerTop + 18 + height / 2), frame.Panel.Rect.SizeDelta);
+        var frame = new DialogFrame(root, PopUpHeight);
+        frame.Panel.SetParent(Make.Foot(root), keepWorldPose: false);
+        frame.Panel.Rect!.Place(Theme.Top, new Vector2(0, 18 + PopUpHeight / 2), frame.Panel.Rect.SizeDelta);
         var texts = frame.Panel.Add<TranslationApplyScript>();
         var popUp = root.Add<ZelStartPopUpScript>();
         (popUp.translatorScript, popUp.mainPopUpObj, popUp.sceneController) = (texts, root, menu);

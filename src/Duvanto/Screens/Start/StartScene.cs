@@ -15,7 +15,7 @@ public static partial class StartScene
 
     public static void Build(Scene scene)
     {
-        var it = Make.Canvas("StartMenu", Make.Content());
+        var it = Make.Screen("StartMenu");
         var texts = it.Add<TranslationApplyScript>();
         var menu = it.Add<ZelStartMenuController>();
         // Nothing else leads to the pop-up, and so to a match of two people, while there is no settings screen.

@@ -13,7 +13,7 @@ public static class SummaryScene
 
     public static void Build(Scene scene)
     {
-        var it = Make.Canvas("SummaryScreen", Make.Content());
+        var it = Make.Screen("SummaryScreen");
         var texts = it.Add<TranslationApplyScript>();
         var fixedTexts = it.Add<ZelSummarySceneTranslator>();
         var summary = it.Add<ZelSummarySceneController>();
