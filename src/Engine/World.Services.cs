@@ -3,10 +3,11 @@ namespace Engine;
 public sealed partial class World
 {
     private WebClient? web;
+    private Preferences? prefs;
 
     public DeviceInfo Device => field ??= new DeviceInfo(Options);
 
-    public Preferences Prefs => field ??= OpenPreferences();
+    public Preferences Prefs => prefs ??= OpenPreferences();
 
     public ResourceStore Resources => field ??= new ResourceStore(Options.AssetsFolder ?? ResourceStore.FindAssets());
 

@@ -61,6 +61,7 @@ public sealed partial class World : IDisposable
         Routines.StopAll();
         MainThread.End();
         web?.Dispose();
+        prefs?.Finish();
         current = null;
     }
 }

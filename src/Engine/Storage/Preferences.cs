@@ -8,7 +8,10 @@ public sealed class Preferences
     private readonly Dictionary<string, object> values = [];
     private readonly string path;
     private readonly string copyPath;
-    private bool changed;
+    private volatile bool changed;
+
+    /// <summary>The last of the workers that write, one after another.</summary>
+    private Task worker = Task.CompletedTask;
 
     /// <param name="folder">Where the file lives; it need not exist yet.</param>
     public Preferences(string folder)
@@ -45,18 +48,40 @@ public sealed class Preferences
     /// <summary>Writes what has changed to disk. The engine does it too, on focus loss and at quit.</summary>
     public void Save()
     {
+        Finish();
+        if (changed)
+            WriteFiles(Take());
+    }
+
+    /// <summary>The same in the next frame and by a worker, for moments in which things move on the screen.</summary>
+    public void SaveSoon() => World.Current.MainThread.Post(() =>
+    {
         if (!changed)
             return;
+        var content = Take();
+        worker = worker.ContinueWith(_ => WriteFiles(content), TaskScheduler.Default);
+    });
+
+    /// <summary>Returns when no worker writes any more.</summary>
+    internal void Finish() => worker.Wait();
+
+    private byte[] Take()
+    {
+        changed = false;
+        return Write();
+    }
+
+    private void WriteFiles(byte[] content)
+    {
         try
         {
-            var content = Write();
             WholeFile.Write(path, content);
             // The twin makes up for a file that something else damaged.
             WholeFile.Write(copyPath, content, throughToDisk: false);
-            changed = false;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
+            changed = true;
             Log.Failure(failure, "Saving the preferences");
         }
     }

@@ -1,3 +1,5 @@
+using Duvanto.Tests.Services;
+
 namespace Duvanto.Tests.Menus;
 
 public sealed class SceneLoaderTests : MenuTest
@@ -63,8 +65,10 @@ public sealed class SceneLoaderTests : MenuTest
     public void An_advertisement_delays_the_start_but_never_stops_it(bool wasAsked, int shownAtTry, int tries, float seconds)
     {
         World.Prefs.SetInt(BannoxManager.PREF_FIRST_CONSENT_POPUP_SHOWN_KEY, wasAsked ? 1 : 0);
-        var ads = new SceneObject("Ads").Add<Ads>(it => it.ShownAtTry = shownAtTry);
-        ads.Object.SurviveSceneLoads();
+        _ = new TestPhone { TriesUntilAd = shownAtTry };
+        MakerServices.BuildAds();
+        Test.Step();
+        var ads = BannoxManager.Instance!;
         var start = 0f;
         World.Scenes.Define("A", _ => start = World.Time.SinceStart);
         Build();
@@ -119,22 +123,5 @@ public sealed class SceneLoaderTests : MenuTest
         protected override void OnEnabled() => Tell!("on");
 
         protected override void OnDisabled() => Tell!("off");
-    }
-
-    private sealed class Ads : BannoxManager
-    {
-        public int ShownAtTry { get; set; }
-
-        protected override void OnCreated() => Instance = this;
-
-        public override string GetFullBannoxVersion() => "";
-
-        public override bool ShowStartInterstitial() => PromoCounter + 1 >= ShownAtTry;
-
-        public override bool ShowMainInterstitial() => false;
-
-        public override void AddBannerPlacementToView() { }
-
-        public override void SetBannerAlignment(BannoxBinding.BannerAlignment bannerAlignment) { }
     }
 }

@@ -46,6 +46,20 @@ public class PreferencesTests : WorldTest
     }
 
     [Fact]
+    public void A_worker_writes_while_things_move_and_the_end_waits_for_it()
+    {
+        for (var wins = 1; wins <= 20; wins++)
+        {
+            Prefs.SetInt("wins", wins);
+            Prefs.SaveSoon();
+            Test.Step();
+        }
+        // Nothing has changed since, and still all must be there.
+        Prefs.Save();
+        Assert.Equal(20, new Preferences(Device.DataFolder).GetInt("wins"));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_stops_nothing()
     {
         var blocked = Path.Combine(Device.DataFolder, "file");

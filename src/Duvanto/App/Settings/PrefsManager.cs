@@ -176,7 +176,7 @@ public sealed partial class PrefsManager : Component
         Prefs.SetInt(PREFS_DONT_SHOW_START_POPUP_KEY, DontShowStartPopUp ? 1 : 0);
         Prefs.SetInt(PREFS_LOCAL_PUSH_PERMISSION_GIVEN, LocalPermissionForPushGiven ? 1 : 0);
         Prefs.SetInt(PREFS_LOCAL_PUSH_PERMISSION_SHOWN, LocalPermissionForPushShown ? 1 : 0);
-        Prefs.Save();
+        Prefs.SaveSoon();
     }
 
     /// <summary>Keeps the mode at once, without the other settings.</summary>

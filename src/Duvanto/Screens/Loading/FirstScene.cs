@@ -10,6 +10,8 @@ public static class FirstScene
     public static void Build(Scene scene)
     {
         AppServices.Build();
+        if (MakerServices.AreThere)
+            MakerServices.Build();
         new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>().Object.Add<Surroundings>();
         // Before anything asks for the SDK.
         new SceneObject(nameof(ZelQuilloManager)).Add<ZelQuilloManager>();

@@ -56,7 +56,7 @@ public sealed partial class ZelStartMenuController
 
     public void RegisterPushNotificationIfNeeded()
     {
-        if (PushNotificationsController.Instance is not { } messages)
+        if (PushNotificationsController.instance is not { } messages)
             return;
         Log.Write($"{LOG_TAG}: RegisterPushNotificationIfNeeded: {messages.notificationsRegisteredSuccesfully}");
         if (!messages.notificationsRegisteredSuccesfully)
@@ -65,7 +65,7 @@ public sealed partial class ZelStartMenuController
 
     public void OnLoginEvent(object? sender, EventArgs e)
     {
-        if (PushNotificationsController.Instance is not { } messages)
+        if (PushNotificationsController.instance is not { } messages)
             return;
         Log.Write($"{LOG_TAG}: OnLoginEvent: sender; {sender}, e: {e}, "
             + $"WaitAndRegisterPushNotificationIfNeeded: {messages.notificationsRegisteredSuccesfully}");

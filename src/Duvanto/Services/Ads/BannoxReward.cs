@@ -1,0 +1,7 @@
+namespace Duvanto;
+
+public sealed class BannoxReward
+{
+    public string Name = "";
+    public string Value = "";
+}

@@ -1,0 +1,32 @@
+namespace Duvanto;
+
+/// <summary>
+/// Builds the services that serve the game's maker: advertising, analytics, attribution, messages. The first scene calls it, and only
+/// where the device has them: without them nobody waits for anything.
+/// </summary>
+public static class MakerServices
+{
+    public static bool AreThere => Platform.Analytics is not null;
+
+    /// <summary>In the order in which they need each other.</summary>
+    public static void Build()
+    {
+        Add<CrashlyticsInit>();
+        Add<AppsFlyerManager>();
+        BuildAds();
+        Add<PushNotificationsController>().isPersistant = true;
+    }
+
+    /// <summary>Only the advertising, for a scene that tries it out.</summary>
+    public static void BuildAds()
+    {
+        Add<BannoxBinding>();
+        Add<BannoxBannerCalcScript>();
+        var ads = Add<BannoxManager>();
+        ads.testMode = false;
+        ads.startInterstitialEnabled = true;
+        ads.IsSendingAnalyticsLogsEnabled = true;
+    }
+
+    private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
+}
