@@ -28,6 +28,7 @@ public static class DesktopHost
             using var signals = new EndSignals();
             ReadLanguage(world.Device);
             world.Links.Opener = address => SDL_OpenURL(address);
+            world.Clipboard.Taker = text => SDL_SetClipboardText(text);
             using var window = GameWindow.Open(world);
             using var sound = new SoundOutput(world.Audio);
             Loop(world, window, sound, signals, icon);
@@ -49,9 +50,9 @@ public static class DesktopHost
         {
             while (!input.CloseAsked && !signals.HaveCome)
             {
-                input.Read(waitForMore: world.IsPaused);
+                input.Read(waitForMore: world.IsMinimised);
                 sound.SetPaused(world.IsPaused);
-                if (world.IsPaused)
+                if (world.IsMinimised)
                     continue;
                 // The window stays hidden until there is something to see in it.
                 var isVisible = window.IsShown || world.Scenes is { Loaded.Count: > 0, IsLoading: false };

@@ -22,6 +22,8 @@ public static class Runtime
 
     public static KeyInput Keys => World.Current.Keys;
 
+    public static Overlay Overlay => World.Current.Overlay;
+
     public static DeviceInfo Device => World.Current.Device;
 
     public static Preferences Prefs => World.Current.Prefs;
@@ -29,6 +31,8 @@ public static class Runtime
     public static ResourceStore Resources => World.Current.Resources;
 
     public static LinkOpener Links => World.Current.Links;
+
+    public static Clipboard Clipboard => World.Current.Clipboard;
 
     public static JavaClasses Java => World.Current.Java;
 

@@ -3,11 +3,16 @@ namespace Engine;
 public sealed partial class World
 {
     private readonly ImmediateLabels unseenLabels = new();
+    private bool windowHasFocus = true;
 
+    /// <summary>The window has it, and nothing above the scenes takes it.</summary>
     public bool HasFocus { get; private set; } = true;
 
-    /// <summary>While it is paused, frames change nothing.</summary>
+    /// <summary>Game time and routines stand still: the window is minimised, or something covers the game.</summary>
     public bool IsPaused { get; private set; }
+
+    /// <summary>Nobody sees the window: frames change nothing at all.</summary>
+    public bool IsMinimised { get; private set; }
 
     /// <summary>
     /// Runs one frame. <paramref name="draw"/> shows the scenes (see <c>World.Draw</c>); it is called when everything is laid out and
@@ -15,13 +20,18 @@ public sealed partial class World
     /// </summary>
     public void Step(float seconds = 1 / 60f, Action? draw = null)
     {
-        if (IsPaused)
+        if (IsMinimised)
             return;
+        if (IsPaused)
+        {
+            StepOverlay(seconds, draw);
+            return;
+        }
         Time.Advance(seconds);
         Scenes.CarryLoads();
         MainThread.Run();
-        Pointer.Advance();
-        Keys.Advance();
+        Overlay.ShareInput(Pointer, Keys);
+        Overlay.Route();
         Router.Route(Pointer);
         TextInput.Feed(Pointer, Keys);
         Hooks.Start();
@@ -53,6 +63,30 @@ public sealed partial class World
     /// <summary>Another window came in front of this one, or this one is back.</summary>
     public void SetFocus(bool focused)
     {
+        windowHasFocus = focused;
+        SettleAttention();
+    }
+
+    /// <summary>Minimised or back.</summary>
+    public void SetPaused(bool paused)
+    {
+        IsMinimised = paused;
+        SettleAttention();
+    }
+
+    /// <summary>Tells the game what has changed: first it loses the focus and then time stands still; on the way back it is the other way round.</summary>
+    internal void SettleAttention()
+    {
+        var hasFocus = windowHasFocus && Overlay.Cover == OverlayCover.Nothing;
+        if (!hasFocus)
+            TellFocus(false);
+        TellPause(IsMinimised || Overlay.Cover == OverlayCover.Everything);
+        if (hasFocus)
+            TellFocus(true);
+    }
+
+    private void TellFocus(bool focused)
+    {
         if (HasFocus == focused)
             return;
         HasFocus = focused;
@@ -61,8 +95,7 @@ public sealed partial class World
             Saving?.Invoke();
     }
 
-    /// <summary>Minimised or back. Game time and routines stand still meanwhile.</summary>
-    public void SetPaused(bool paused)
+    private void TellPause(bool paused)
     {
         if (IsPaused == paused)
             return;
@@ -81,6 +114,22 @@ public sealed partial class World
 
     /// <summary>Raised when what is kept between runs must reach the disk.</summary>
     internal event Action? Saving;
+
+    /// <summary>A frame of what lies above the game, which stands still.</summary>
+    private void StepOverlay(float seconds, Action? draw)
+    {
+        Time.AdvanceStill(seconds);
+        Overlay.ShareInput(Pointer, Keys);
+        Overlay.Route();
+        Hooks.Start(overlayOnly: true);
+        Hooks.RunFrame(Time.Frame, overlayOnly: true);
+        Hooks.Start(overlayOnly: true);
+        LayOut();
+        if (draw is not null)
+            Draw(draw);
+        Destruction.Carry();
+        Hooks.Tidy();
+    }
 
     private static void Draw(Action draw)
     {

@@ -13,6 +13,8 @@ public sealed partial class World
 
     public LinkOpener Links { get; } = new();
 
+    public Clipboard Clipboard { get; } = new();
+
     public JavaClasses Java => field ??= new JavaClasses();
 
     public WebClient Web => web ??= new WebClient();

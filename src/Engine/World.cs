@@ -42,6 +42,8 @@ public sealed partial class World : IDisposable
 
     public KeyInput Keys { get; } = new();
 
+    public Overlay Overlay { get; } = new();
+
     internal HookLists Hooks { get; } = new();
 
     internal RoutineList Routines { get; }
@@ -57,6 +59,7 @@ public sealed partial class World : IDisposable
     {
         if (current != this)
             return;
+        Overlay.RemoveAll();
         Scenes.RemoveAll();
         Routines.StopAll();
         MainThread.End();

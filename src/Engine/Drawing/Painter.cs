@@ -30,17 +30,13 @@ internal sealed class Painter
         }
     }
 
-    /// <param name="canvas">Its matrix is replaced: the picture fills width × height device pixels.</param>
+    /// <summary>Begins a picture of width × height device pixels.</summary>
     /// <param name="patient">For a picture to keep, not a frame: everything as sharp as can be, however long it takes.</param>
-    public void Paint(SKCanvas canvas, int width, int height, bool patient)
+    public void Begin(int width, int height, bool patient)
     {
         var logical = World.Current.Screen.Size;
         frame = Fit(logical, width, height);
         Stamps.BeginFrame(Math.Min(frame.Width / Canvas.Reference.X, frame.Height / Canvas.Reference.Y), patient);
-        var tries = 3;
-        do
-            PaintScenes(canvas);
-        while (Stamps.RenderMissing() && --tries > 0);
     }
 
     /// <summary>Sets the canvas to logical pixels, y down from the upper left corner of the screen.</summary>
@@ -59,7 +55,21 @@ internal sealed class Painter
         return SKRect.Create(MathF.Floor((width - size.X) / 2), MathF.Floor((height - size.Y) / 2), size.X, size.Y);
     }
 
-    private void PaintScenes(SKCanvas canvas)
+    /// <summary>The canvases of the layer above all scenes.</summary>
+    public void PaintOverlay(SKCanvas canvas)
+    {
+        var planes = World.Current.Canvases.Ordered(ofOverlay: true);
+        for (var i = 0; i < planes.Count; i++)
+        {
+            var depth = canvas.Save();
+            canvas.ResetMatrix();
+            PaintCanvas(canvas, new Lens(null, frame), planes[i]);
+            canvas.RestoreToCount(depth);
+        }
+    }
+
+    /// <param name="canvas">Its matrix is replaced.</param>
+    public void PaintScenes(SKCanvas canvas)
     {
         var camera = Camera.Main;
         var lens = new Lens(camera, frame);

@@ -65,9 +65,26 @@ public sealed partial class World
 
     private void Draw(SKCanvas canvas, int width, int height, bool patient)
     {
-        painter.Paint(canvas, width, height, patient);
-        labels.Clear();
-        Hooks.RunImmediateLabels(labels);
+        painter.Begin(width, height, patient);
+        var tries = 3;
+        do
+        {
+            painter.PaintScenes(canvas);
+            if (tries == 3 && !IsPaused)
+            {
+                labels.Clear();
+                Hooks.RunImmediateLabels(labels);
+            }
+            PaintLabels(canvas);
+            // A picture to keep is one of the game.
+            if (!patient)
+                painter.PaintOverlay(canvas);
+        }
+        while (painter.Stamps.RenderMissing() && --tries > 0);
+    }
+
+    private void PaintLabels(SKCanvas canvas)
+    {
         if (labels.Written.Count == 0)
             return;
         canvas.Save();

@@ -39,6 +39,14 @@ public sealed class FrameTime
 
     internal double ExactSinceStart => sinceStart;
 
+    /// <summary>A frame in which the game stands still.</summary>
+    internal void AdvanceStill(float seconds)
+    {
+        Frame++;
+        RealDelta = Math.Clamp(seconds, 0, LongestFrame);
+        Delta = 0;
+    }
+
     internal void Advance(float seconds)
     {
         Frame++;

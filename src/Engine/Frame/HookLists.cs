@@ -30,12 +30,19 @@ internal sealed class HookLists
     }
 
     /// <summary>Runs the start hooks of all that is enabled, also of what they enable, until none is left.</summary>
-    public void Start()
+    /// <param name="overlayOnly">The others wait until the game goes on.</param>
+    public void Start(bool overlayOnly = false)
     {
+        List<Component>? waiting = null;
         while (starting.TryDequeue(out var component))
         {
             if (!component.IsLive || component.IsStarted || component.IsDoomed)
                 continue;
+            if (overlayOnly && !World.Current.Overlay.Holds(component))
+            {
+                (waiting ??= []).Add(component);
+                continue;
+            }
             component.IsStarted = true;
             try
             {
@@ -46,14 +53,20 @@ internal sealed class HookLists
                 Log.Failure(failure, $"{component}, start hook");
             }
         }
+        for (var i = 0; i < waiting?.Count; i++)
+            starting.Enqueue(waiting[i]);
     }
 
-    public void RunFrame(int frame)
+    /// <param name="frame">What came to life in this one waits for the next.</param>
+    /// <param name="overlayOnly">The others stand still.</param>
+    public void RunFrame(int frame, bool overlayOnly = false)
     {
         // By index: hooks enable others, which are added at the end and wait for the next frame.
         for (var i = 0; i < perFrame.Count; i++)
         {
             if (perFrame[i] is not { IsStarted: true } component || component.LiveSince >= frame || component.IsDoomed)
+                continue;
+            if (overlayOnly && !World.Current.Overlay.Holds(component))
                 continue;
             try
             {

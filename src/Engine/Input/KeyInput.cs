@@ -30,6 +30,14 @@ public sealed class KeyInput
         Text = "";
     }
 
+    internal void HandTo(KeyInput other)
+    {
+        other.fed.AddRange(fed);
+        other.fedText += fedText;
+        fed.Clear();
+        fedText = "";
+    }
+
     internal void Advance()
     {
         pressed.Clear();

@@ -4,6 +4,10 @@ namespace Engine;
 
 public enum TouchPhase { Began, Moved, Still, Ended }
 
+internal enum PointerChangeKind { Move, Press, Release }
+
+internal readonly record struct PointerChange(PointerChangeKind Kind, Vector2 Position);
+
 /// <summary>A finger on the screen. The held left mouse button is one.</summary>
 public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
 
@@ -13,10 +17,13 @@ public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
 /// </summary>
 public sealed class PointerInput
 {
-    private readonly Queue<(Change Kind, Vector2 Position)> fed = new();
-    private readonly List<Touch> touches = [];
+    /// <summary>A place where nothing is.</summary>
+    private static readonly Vector2 outside = new(-10_000);
 
-    private enum Change { Move, Press, Release }
+    private readonly Queue<PointerChange> fed = new();
+    private readonly List<Touch> touches = [];
+    private Vector2 before;
+    private bool isLeaving;
 
     public Vector2 Position { get; private set; }
 
@@ -28,26 +35,46 @@ public sealed class PointerInput
 
     public IReadOnlyList<Touch> Touches => touches;
 
-    public void Move(Vector2 position) => fed.Enqueue((Change.Move, position));
+    public void Move(Vector2 position) => fed.Enqueue(new PointerChange(PointerChangeKind.Move, position));
 
-    public void Press(Vector2 position) => fed.Enqueue((Change.Press, position));
+    public void Press(Vector2 position) => fed.Enqueue(new PointerChange(PointerChangeKind.Press, position));
 
-    public void Release(Vector2 position) => fed.Enqueue((Change.Release, position));
+    public void Release(Vector2 position) => fed.Enqueue(new PointerChange(PointerChangeKind.Release, position));
 
-    internal void Advance()
+    /// <summary>Somebody else has the pointer from now on: a press ends where nothing is, and nothing lies below it any more.</summary>
+    internal void Leave() => isLeaving = true;
+
+    internal bool TryTakeFed(out PointerChange change) => fed.TryDequeue(out change);
+
+    /// <summary>Begins a frame in which nothing has happened yet.</summary>
+    internal void Begin()
     {
-        var before = Position;
+        before = Position;
         WentDown = WentUp = false;
-        while (!WentDown && !WentUp && fed.TryDequeue(out var next))
-        {
-            Position = next.Position;
-            WentDown = next.Kind == Change.Press && !IsHeld;
-            WentUp = next.Kind == Change.Release && IsHeld;
-        }
+        TakeLeave();
+    }
+
+    internal void Apply(PointerChange change)
+    {
+        Position = change.Position;
+        WentDown = change.Kind == PointerChangeKind.Press && !IsHeld;
+        WentUp = change.Kind == PointerChangeKind.Release && IsHeld;
         IsHeld = WentDown || IsHeld && !WentUp;
+    }
+
+    internal void End()
+    {
+        TakeLeave();
         touches.Clear();
         if (WentDown || WentUp || IsHeld)
             touches.Add(new Touch(0, Position, WentDown ? TouchPhase.Began : WentUp ? TouchPhase.Ended
                 : Position != before ? TouchPhase.Moved : TouchPhase.Still));
+    }
+
+    private void TakeLeave()
+    {
+        if (isLeaving)
+            Apply(new PointerChange(PointerChangeKind.Release, outside));
+        isLeaving = false;
     }
 }

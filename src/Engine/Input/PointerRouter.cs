@@ -6,7 +6,8 @@ namespace Engine;
 /// Tells the objects of the user interface what the pointer does. Only the topmost touch target gets it,
 /// or the nearest object above that in the tree which listens at all.
 /// </summary>
-internal sealed class PointerRouter
+/// <param name="isOverlay">Whether it serves the layer above the scenes instead of them.</param>
+internal sealed class PointerRouter(bool isOverlay = false)
 {
     /// <summary>How far a held pointer moves, in canvas units, before it drags a list instead of pressing what lies on it.</summary>
     private const float DragThreshold = 24;
@@ -37,9 +38,9 @@ internal sealed class PointerRouter
     }
 
     /// <summary>The widget that is touched there: the last one drawn that is a touch target.</summary>
-    public static SceneObject? TargetAt(Vector2 screenPoint)
+    public SceneObject? TargetAt(Vector2 screenPoint)
     {
-        var canvases = World.Current.Canvases.Ordered();
+        var canvases = World.Current.Canvases.Ordered(isOverlay);
         for (var i = canvases.Count - 1; i >= 0; i--)
         {
             var canvas = canvases[i];

@@ -136,7 +136,7 @@ public sealed class SceneList
         return scene;
     }
 
-    private static void Empty(Scene scene)
+    internal static void Empty(Scene scene)
     {
         // What the last hooks still make there never comes to life and goes along.
         scene.IsLive = false;

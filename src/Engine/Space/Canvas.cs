@@ -23,8 +23,12 @@ public sealed class Canvas : Component
     /// <summary>Whether its widgets get the pointer.</summary>
     public bool AcceptsInput { get; set; } = true;
 
-    /// <summary>The camera that it stands before. Unless set it is that of the canvas around it, or else the main one.</summary>
-    public Camera? Camera { get => camera.OrNone() ?? Outer?.Camera ?? Camera.Main; set => camera = value; }
+    /// <summary>The camera that it stands before. Unless set it is that of the canvas around it, or else the main one; above the scenes, none.</summary>
+    public Camera? Camera
+    {
+        get => camera.OrNone() ?? Outer?.Camera ?? (World.Current.Overlay.Holds(this) ? null : Camera.Main);
+        set => camera = value;
+    }
 
     /// <summary>Logical pixels for each unit.</summary>
     public float ScaleFactor

@@ -26,12 +26,13 @@ internal sealed class CanvasList
     }
 
     /// <summary>A canvas inside another one is among them only when it has a sorting layer; otherwise it is drawn with its tree.</summary>
-    public IReadOnlyList<Canvas> Ordered()
+    /// <param name="ofOverlay">Those of the layer above the scenes instead of theirs.</param>
+    public IReadOnlyList<Canvas> Ordered(bool ofOverlay = false)
     {
         ordered.Clear();
         foreach (var canvas in live)
         {
-            if (canvas.SortingLayer is null && !canvas.IsOutermost)
+            if (World.Current.Overlay.Holds(canvas) != ofOverlay || canvas.SortingLayer is null && !canvas.IsOutermost)
                 continue;
             var place = ordered.Count;
             while (place > 0 && IsBelow(canvas, ordered[place - 1]))

@@ -8,6 +8,9 @@ public sealed class LinkOpener
     /// <summary>Hands an address to the desktop; the window's host sets it. False when nothing could open it.</summary>
     public Func<string, bool>? Opener { get; set; }
 
+    /// <summary>Is asked first, with each address that is let through: true when it has been opened, false when nothing opens it, none to go outside.</summary>
+    public Func<string, bool?>? Answerer { get; set; }
+
     /// <summary>Lets addresses of an app through as well, "tg" for "tg://…".</summary>
     public void Allow(string scheme) => schemes.Add(scheme);
 
@@ -20,7 +23,8 @@ public sealed class LinkOpener
             return false;
         }
         // What is properly escaped goes out to the letter: apps are less lenient than browsers.
-        if (Opener?.Invoke(Uri.IsWellFormedUriString(address, UriKind.Absolute) ? address : uri.AbsoluteUri) == true)
+        var exact = Uri.IsWellFormedUriString(address, UriKind.Absolute) ? address : uri.AbsoluteUri;
+        if (Answerer?.Invoke(exact) ?? Opener?.Invoke(exact) == true)
             return true;
         Log.Warning($"Links: nothing here opens {address}");
         return false;

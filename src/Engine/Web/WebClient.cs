@@ -5,7 +5,10 @@ public sealed class WebClient : IDisposable
 {
     private HttpClient? client;
 
-    public WebRequest Get(string url) => new(url, client ??= new HttpClient());
+    /// <summary>Is asked first, on a worker, with each address: what it answers in place of a server, or none to go outside.</summary>
+    public Func<Uri, WebAnswer?>? Answerer { get; set; }
+
+    public WebRequest Get(string url) => new(url, client ??= new HttpClient(), Answerer);
 
     /// <summary>Gives up what is still on its way.</summary>
     public void Dispose() => client?.Dispose();

@@ -14,7 +14,7 @@ public sealed class WebRequest : AsyncOperation, IDisposable
     private long received;
     private long expected;
 
-    internal WebRequest(string url, HttpClient client) => answer = Task.Run(() => Load(url, client));
+    internal WebRequest(string url, HttpClient client, Func<Uri, WebAnswer?>? answerer) => answer = Task.Run(() => Load(url, client, answerer));
 
     public override bool IsDone => answer.IsCompleted;
 
@@ -46,16 +46,14 @@ public sealed class WebRequest : AsyncOperation, IDisposable
 
     public void Dispose() => givenUp.Cancel();
 
-    private async Task<Answer> Load(string url, HttpClient client)
+    private async Task<Answer> Load(string url, HttpClient client, Func<Uri, WebAnswer?>? answerer)
     {
         try
         {
-            if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.IsFile)
-            {
-                var content = await File.ReadAllBytesAsync(address.LocalPath, givenUp.Token);
-                received = content.Length;
-                return new Answer(WebResult.Success, (int)HttpStatusCode.OK, "", content);
-            }
+            if (Uri.TryCreate(url, UriKind.Absolute, out var address) && answerer?.Invoke(address) is { } local)
+                return local.Body is { } page ? Found(page) : new Answer(WebResult.HttpError, (int)HttpStatusCode.NotFound, "HTTP 404 Not Found", []);
+            if (address is { IsFile: true })
+                return Found(await File.ReadAllBytesAsync(address.LocalPath, givenUp.Token));
             using var response = await client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead, givenUp.Token);
             expected = response.Content.Headers.ContentLength ?? 0;
             var body = await ReadBody(response, client.Timeout);
@@ -69,6 +67,12 @@ public sealed class WebRequest : AsyncOperation, IDisposable
             // Whatever it is, the game hears of it as a failed download: there is nobody else to tell on this thread.
             return new Answer(WebResult.NetworkError, 0, failure.Message, []);
         }
+    }
+
+    private Answer Found(byte[] content)
+    {
+        received = content.Length;
+        return new Answer(WebResult.Success, (int)HttpStatusCode.OK, "", content);
     }
 
     private async Task<byte[]> ReadBody(HttpResponseMessage response, TimeSpan longestSilence)

@@ -84,9 +84,10 @@ public sealed class TextInput : Widget
     }
 
     /// <summary>Gives the focused input what was typed before any other object can see it.</summary>
-    internal static void Feed(PointerInput pointer, KeyInput keys)
+    /// <param name="isOverlay">Whose pointer and keys they are: those of the layer above the scenes, or theirs.</param>
+    internal static void Feed(PointerInput pointer, KeyInput keys, bool isOverlay = false)
     {
-        if (focused.Value is not { } input)
+        if (focused.Value is not { } input || World.Current.Overlay.Holds(input) != isOverlay)
             return;
         if (!input.Interactable || pointer.WentDown && input.pressedIn != World.Current.Time.Frame)
         {
