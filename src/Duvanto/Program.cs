@@ -16,20 +16,20 @@ Log.Threshold = LogLevel.Error;
 AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
-GameScenes.Define();
+GameScenes.Define(options.Scene);
+if (Scenes.IndexOf(options.Scene) < 0)
+{
+    Console.Error.WriteLine($"There is no scene {options.Scene}. There are: {string.Join(", ", Scenes.Defined)}");
+    return 2;
+}
 if (options.ScreenshotFolder is { } screenshots)
     ScreenshotTool.Build(screenshots);
-if (options.Scene is null)
+if (SceneNames.MenuSet.Contains(options.Scene))
 {
     Scenes.LoadBeside(GameScenes.First);
 }
 else
 {
-    if (Scenes.IndexOf(options.Scene) < 0)
-    {
-        Console.Error.WriteLine($"There is no scene {options.Scene}. There are: {string.Join(", ", Scenes.Defined)}");
-        return 2;
-    }
     Scenes.LoadBeside(GameScenes.Services);
     Scenes.LoadBeside(options.Scene);
 }

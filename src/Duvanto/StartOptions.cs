@@ -1,10 +1,10 @@
 namespace Duvanto;
 
 /// <summary>What the program was asked for when it was started.</summary>
-/// <param name="Scene">The scene to begin with, in place of the game.</param>
+/// <param name="Scene">The scene to begin with.</param>
 /// <param name="DataFolder">Where settings and matches are kept, in place of the user's own folder.</param>
 /// <param name="ScreenshotFolder">Brings the tool that takes the store's screenshots, which it puts there.</param>
-public sealed record StartOptions(string? Scene = null, string? DataFolder = null, string? ScreenshotFolder = null)
+public sealed record StartOptions(string Scene = SceneNames.Start, string? DataFolder = null, string? ScreenshotFolder = null)
 {
     /// <summary>Throws an <see cref="ArgumentException"/> for what it doesn't know.</summary>
     public static StartOptions Read(string[] arguments)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Testing;
 
 /// <summary>
@@ -60,8 +62,20 @@ public sealed class TestWorld : IDisposable
         }
     }
 
+    /// <summary>Clicks the button of that name that lies on top.</summary>
+    public void Click(string button) => Click(
+        World.FindAll<Button>().FindLast(it => it.Object.Name == button)?.Object ?? throw new ArgumentException($"No button {button} is shown."));
+
+    /// <summary>Clicks the middle of what is seen of an object.</summary>
+    public void Click(SceneObject it)
+    {
+        World.LayOut();
+        var place = it.Rect?.WorldCorners() is { } corners ? (corners[0] + corners[2]) / 2 : it.Position;
+        Click(Camera.ToScreen(Camera.Main, place));
+    }
+
     /// <summary>Presses and releases the pointer there, each in a frame of its own.</summary>
-    public void Click(System.Numerics.Vector2 position)
+    public void Click(Vector2 position)
     {
         World.Pointer.Press(position);
         World.Pointer.Release(position);

@@ -8,9 +8,10 @@ public static class GameScenes
     /// <summary>Only what every screen stands on, for a scene that is shown by itself.</summary>
     public const string Services = "Services";
 
-    public static void Define()
+    /// <param name="screen">The one of the menus' screens to begin with.</param>
+    public static void Define(string screen = SceneNames.Start)
     {
-        Scenes.Define(First, FirstScene.Build);
+        Scenes.Define(First, _ => FirstScene.Build(screen));
         Scenes.Define(SceneNames.Start, StartScene.Build);
         Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
         Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);

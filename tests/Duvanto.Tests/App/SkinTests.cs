@@ -1,3 +1,5 @@
+using System.Numerics;
+
 using static Look.SkinsManager;
 
 namespace Duvanto.Tests.App;
@@ -88,11 +90,11 @@ public sealed class SkinTests : WorldTest
 
         button.SetInteractibility(false);
         Assert.Equal(Color.White.WithAlpha(0.3f), it.Get<Image>()!.Color);
-        Test.Click(new(540, 960));
+        Test.Click(new Vector2(540, 960));
         Assert.Equal((1, 0, false), (presses, clicks, player.sfxAudioSource.IsPlaying));
 
         button.SetInteractibility(true);
-        Test.Click(new(540, 960));
+        Test.Click(new Vector2(540, 960));
         Assert.Equal((2, 1, true), (presses, clicks, player.sfxAudioSource.IsPlaying));
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Duvanto.Tests.Menus;
 
 /// <summary>A test that starts the program's first scene and presses what it finds on the screen.</summary>
@@ -17,14 +15,7 @@ public abstract class MenuTest : WorldTest
         Test.Step(2);
     }
 
-    /// <summary>Clicks the middle of the button of that name that lies on top.</summary>
-    protected void Click(string button)
-    {
-        World.LayOut();
-        var corners = World.FindAll<Button>().Last(it => it.Object.Name == button).Object.Rect!.WorldCorners();
-        var centre = Camera.Main!.WorldToScreen((corners[0] + corners[2]) / 2);
-        Test.Click(new Vector2(centre.X, centre.Y));
-    }
+    protected void Click(string button) => Test.Click(button);
 
     protected void PressBackKey()
     {

@@ -7,7 +7,7 @@ public static class FirstScene
 {
     private const int AboveAllScreens = 100;
 
-    public static void Build(Scene scene)
+    public static void Build(string screen)
     {
         AppServices.Build();
         if (MakerServices.AreThere)
@@ -18,13 +18,17 @@ public static class FirstScene
         new SceneObject(nameof(ZelQuilloGameListener)).Add<ZelQuilloGameListener>();
         new SceneObject(nameof(ZelSceneLoadingHelper)).Add<ZelSceneLoadingHelper>();
         new SceneObject(nameof(ZelMenusManager)).Add<ZelMenusManager>();
-        BuildLoader();
+        BuildLoader(screen);
     }
 
-    private static void BuildLoader()
+    private static void BuildLoader(string screen)
     {
         var loader = new SceneObject(ZelSceneLoader.ObjectName).Add<ZelSceneLoader>();
-        loader.initialScenesNames = [.. ZelSceneLoadingHelper.GetPreloadedMainScenes(null).Select(scene => scene.Name)];
+        // The first one is shown.
+        loader.initialScenesNames =
+            [.. ZelSceneLoadingHelper.GetPreloadedMainScenes(null).Select(scene => scene.Name).OrderByDescending(name => name == screen)];
+        if (screen != SceneNames.Start)
+            loader.usedScenesList = [SceneNames.Start];
         loader.lastSceneIgnoreList = [ZelGameSceneController.SceneName];
 
         // The loader shows and hides its children; the panels lie one level deeper.

@@ -75,5 +75,5 @@ public abstract class MatchOnScreen : WorldTest
     protected void Press(Button button) => Touch(button.Object);
 
     /// <summary>Clicks where an object is seen.</summary>
-    protected void Touch(SceneObject it) => Test.Click(Camera.ToScreen(Camera.Main, it.Position));
+    protected void Touch(SceneObject it) => Test.Click(it);
 }

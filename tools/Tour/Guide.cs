@@ -1,0 +1,104 @@
+using System.Numerics;
+
+namespace Tour;
+
+/// <summary>Runs the game without a window, goes from screen to screen and takes a picture of each.</summary>
+internal sealed class Guide(string folder, Choice choice)
+{
+    /// <summary>The screen's width in the game's own measure, whatever the picture's.</summary>
+    private const int Width = 1080;
+
+    private const int FramesToCalmDown = 90;
+    private const int FramesOfMove = 150;
+
+    private int pictures;
+
+    /// <summary>Answers whether there was a picture of everything, and no text too long for its place.</summary>
+    public bool Walk()
+    {
+        Log.Threshold = LogLevel.Error;
+        var isGood = true;
+        foreach (var size in choice.Sizes)
+        {
+            foreach (var skin in choice.Skins)
+                isGood &= Walk(size.Width, size.Height, skin);
+        }
+        Console.WriteLine($"{pictures} pictures in {folder}");
+        return isGood;
+    }
+
+    private bool Walk(int width, int height, int skin)
+    {
+        using var run = new TestWorld(new WorldOptions { ScreenWidth = Width, ScreenHeight = Width * height / width });
+        Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
+        Prefs.SetInt(SkinsManager.SKIN_ID_KEY, skin);
+        GameScenes.Define();
+        Scenes.LoadBeside(GameScenes.First);
+        run.StepUntil(() => Scenes.Active.Name == SceneNames.Start);
+        var isGood = true;
+        foreach (var language in choice.Languages)
+        {
+            LanguageManager.Instance!.gameLanguage = language;
+            LanguageManager.Instance.ReInit();
+            foreach (var (stop, way) in choice.Stops)
+            {
+                var name = $"{stop.Replace(' ', '-')}_{Choice.SkinNames[skin]}_{width}x{height}_{language}";
+                try
+                {
+                    Go(run, way.Split(' '));
+                    File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), run.World.Capture(width, height).ToPng());
+                    pictures++;
+                    isGood &= AllTextsFit(name);
+                }
+                catch (Exception failure) when (failure is TimeoutException or ArgumentException)
+                {
+                    Console.WriteLine($"{name}: {failure.Message}");
+                    isGood = false;
+                }
+            }
+        }
+        return isGood;
+    }
+
+    private static void Go(TestWorld run, string[] way)
+    {
+        var scene = way[0];
+        if (Scenes.IndexOf(scene) < 0)
+            throw new ArgumentException("There is no such screen.");
+        // Each time anew: nothing that was pressed before is left, and all is said in the new language.
+        if (SceneNames.MenuSet.Contains(scene))
+            ZelSceneLoadingHelper.LoadMenuScenes();
+        else if (SceneNames.GameSet.Contains(scene))
+            ZelSceneLoadingHelper.LoadGameScenesAndStartHotSeat(isLocalGameToLoad: false);
+        else
+            ZelSceneLoader.FindInstance()!.LoadScenes([new SceneConfig(scene)]);
+        run.Step();
+        run.StepUntil(() => Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
+        ZelSceneLoader.FindInstance()!.SwitchToScene(scene);
+        run.Step(FramesToCalmDown);
+        foreach (var what in way[1..])
+            Press(run, what);
+    }
+
+    /// <summary>A button by its name, or a cell of the board by its row and column, from 0.</summary>
+    private static void Press(TestWorld run, string what)
+    {
+        if (what.Split(',') is not [var row, var column])
+        {
+            if (what != "wait")
+                run.Click(what);
+            run.Step(FramesToCalmDown);
+            return;
+        }
+        run.Click(ZelGameSceneController.FindInstance()!.board.touchSpotsTab[int.Parse(row), int.Parse(column)].Object);
+        run.Step(FramesOfMove);
+    }
+
+    private static bool AllTextsFit(string name)
+    {
+        var tooLong = World.Current.FindAll<Label>().FindAll(label => label.Text.Length > 0 && !label.CachedLayout.Fits);
+        foreach (var label in tooLong)
+            Console.WriteLine($"{name}: too long for {label.Object}: {label.Text}");
+        return tooLong.Count == 0;
+    }
+}
