@@ -8,6 +8,8 @@ namespace Look;
 /// </summary>
 public static partial class Make
 {
+    private const float WidestMargin = 4000;
+
     /// <summary>A canvas before the main camera. Higher orders lie above.</summary>
     public static SceneObject Canvas(string name, SceneObject? parent = null, int order = 0)
     {
@@ -82,14 +84,28 @@ public static partial class Make
     /// <summary>A surface that groups what belongs together.</summary>
     public static Image Panel(string name, SceneObject parent) => Skinned(name, parent, "panel", isTouchTarget: true);
 
-    /// <summary>The skin's background. Tall screens show more of it than others.</summary>
+    /// <summary>The skin's background. Tall screens show more of it than others, and wide windows go on with the same table.</summary>
     public static Image Background(SceneObject canvas)
     {
         var picture = Skinned("Background", canvas, "background");
         picture.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(0, 2600));
         picture.Rect.AnchorMin = Theme.Left;
         picture.Rect.AnchorMax = Theme.Right;
+        picture.Reach = Reach.Window;
+        var beside = Skinned("Beside", picture.Object, "wideBackground");
+        beside.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(4500, 1920));
+        beside.Reach = Reach.Margins;
         return picture;
+    }
+
+    /// <summary>A colour over everything behind it, up to the window's edges.</summary>
+    public static Image Cover(string name, SceneObject parent, Color colour)
+    {
+        var cover = Box(name, parent).Add<Image>();
+        cover.Color = colour;
+        cover.Rect.Fill(-WidestMargin, -WidestMargin, -WidestMargin, -WidestMargin);
+        cover.Reach = Reach.Window;
+        return cover;
     }
 
     /// <summary>A page's title with the way back beside it.</summary>

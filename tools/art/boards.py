@@ -159,39 +159,44 @@ def board(skin, name, cells=8, frame=FRAME):
 
 
 def start_board(svg, skin):
-    """Larger and tilted: turned by the program it would be drawn anew in every frame."""
+    """Larger and tilted: turned by the program it would be drawn anew in every frame. Whole, and what a screen shows of it."""
     svg.body = ['<g transform="rotate(11) scale(1.32)">', *svg.body, "</g>"]
-    svg.width = svg.height = 1900
-    svg.origin = (950, 950)
-    svg.save(f"Boards/start-{skin}")
+    for name, size, origin in (("start-whole-", (1900, 1900), (950, 950)), ("start-", (1080, 1340), (470, 846))):
+        svg.width, svg.height = size
+        svg.origin = origin
+        svg.save(f"Boards/{name}{skin}")
 
 
-def background(skin, name="Backgrounds/", height=HEIGHT, middle=-60):
+def background(skin, name="", width=1080, height=HEIGHT, middle=-60):
     """The light falls on a place that far below the middle."""
     s = SKINS[skin]
-    svg = Svg(1080, height, origin=(540, height / 2))
-    top = -height / 2
+    svg = Svg(width, height, origin=(width / 2, height / 2))
+    left, top = -width / 2, -height / 2
+
+    def cover(fill):
+        svg.rect(left, top, width, height, 0, fill)
+
     light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), f"translate(0 {middle}) scale(900 1000)"    # soft light from above
     if skin == "green":
-        svg.rect(-540, top, 1080, height, 0, svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
+        cover(svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
     else:
         plank = 270
-        for i in range(4):
-            x = -540 + i * plank
-            shape = f'<rect x="{x}" y="{top}" width="{plank}" height="{height}"/>'
+        planks = range(math.floor(left / plank), math.ceil(-left / plank))
+        for i in planks:
+            x = i * plank
+            shape = f'<rect x="{x}" y="{-HEIGHT / 2}" width="{plank}" height="{HEIGHT}"/>'
             svg.add(f"<g{clipped(svg, shape)}>")
-            svg.rect(x, top, plank, height, 0, shade(s["back"], (0.05, -0.06, 0.0, -0.09)[i]))
-            grain(svg, x, top, plank, height, 60 + i, "#2b1206", "#e3ab74", 1.1, "y", 0.8, 0.45)
+            svg.rect(x, top, plank, height, 0, shade(s["back"], (0.0, -0.09, 0.05, -0.06)[i % 4]))
+            grain(svg, x, -HEIGHT / 2, plank, HEIGHT, 62 + i, "#2b1206", "#e3ab74", 1.1, "y", 0.8, 0.45)
             svg.add("</g>")
-        for i in range(1, 4):
-            x = -540 + i * plank
-            svg.rect(x - 1.5, top, 3, height, 0, "#140803", ' opacity="0.75"')
-            svg.rect(x + 1.5, top, 1.2, height, 0, "#ffd9ae", ' opacity="0.12"')
-        svg.rect(-540, top, 1080, height, 0, svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
-    svg.rect(-540, top, 1080, height, 0, svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], f"translate(0 {middle}) scale(900 1250)"))
+        for i in planks:
+            svg.rect(i * plank - 1.5, top, 3, height, 0, "#140803", ' opacity="0.75"')
+            svg.rect(i * plank + 1.5, top, 1.2, height, 0, "#ffd9ae", ' opacity="0.12"')
+        cover(svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
+    cover(svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], f"translate(0 {middle}) scale(900 1250)"))
     if skin == "green":
-        felt(svg, -540, top, 1080, height, 3, 0.5)        # last: the fibres also hide the steps of the soft light
-    svg.save(name + skin)
+        felt(svg, left, top, width, height, 3, 0.5)       # last: the fibres also hide the steps of the soft light
+    svg.save(f"Backgrounds/{name}{skin}")
 
 
 def tray(skin):
@@ -219,6 +224,7 @@ def main():
         board(skin, "tall-" + skin, frame=500)            # tall screens show it larger, from edge to edge
         board(skin, "small-" + skin, 3)
         background(skin)
+        background(skin, "wide-", width=4500, height=1920)
         tray(skin)
 
 

@@ -47,10 +47,12 @@ def main():
             },
             "sprites": {
                 "background": "Pictures/Backgrounds/" + skin,
+                "wideBackground": "Pictures/Backgrounds/wide-" + skin,
                 "board": "Pictures/Boards/" + skin,
                 "tallBoard": "Pictures/Boards/tall-" + skin,
                 "smallBoard": "Pictures/Boards/small-" + skin,
                 "startBoard": "Pictures/Boards/start-" + skin,
+                "wholeStartBoard": "Pictures/Boards/start-whole-" + skin,
                 "tray": "Pictures/Boards/tray-" + skin,
                 "panel": "Pictures/Interface/panel-" + skin,
                 "dialog": "Pictures/Interface/dialog-" + skin,

@@ -9,12 +9,16 @@ internal sealed class Painter
 {
     private readonly List<Item> items = [];
     private SKRect frame;
+    private bool isInMargins;
 
     public Painter() => Brush = new SpriteBrush(Stamps);
 
     public StampStore Stamps { get; } = new();
 
     public SpriteBrush Brush { get; }
+
+    /// <summary>The last frame didn't fill its window.</summary>
+    public bool HasMargins { get; private set; }
 
     /// <summary>A sprite, a text or a canvas, with its place in the order.</summary>
     private readonly record struct Item(int Layer, int Order, float Depth, int Number, Component What) : IComparable<Item>
@@ -36,6 +40,7 @@ internal sealed class Painter
     {
         var logical = World.Current.Screen.Size;
         frame = Fit(logical, width, height);
+        HasMargins = frame.Width < width || frame.Height < height;
         Stamps.BeginFrame(Math.Min(frame.Width / Canvas.Reference.X, frame.Height / Canvas.Reference.Y), patient);
     }
 
@@ -77,28 +82,44 @@ internal sealed class Painter
         canvas.ResetMatrix();
         if (!lens.Area.Contains(canvas.DeviceClipBounds))
             canvas.Clear(World.Current.Screen.Surroundings.ToSkia());
+        Gather(lens);
+        if (HasMargins)
+        {
+            isInMargins = true;
+            canvas.Save();
+            canvas.ClipRect(frame, SKClipOperation.Difference);
+            PaintItems(canvas, lens);
+            canvas.Restore();
+            isInMargins = false;
+        }
         canvas.ClipRect(lens.Area);
         canvas.Clear((camera?.Background ?? Color.Black).WithAlpha(1).ToSkia());
-        Gather(lens);
+        PaintItems(canvas, lens);
+        items.Clear();
+        canvas.RestoreToCount(depth);
+    }
+
+    private void PaintItems(SKCanvas canvas, in Lens lens)
+    {
         foreach (var item in items)
         {
-            var inner = canvas.Save();
+            var depth = canvas.Save();
             try
             {
-                if (item.What is Renderer renderer)
+                if (item.What is Canvas plane)
+                    PaintCanvas(canvas, plane.Camera == Camera.Main ? lens : new Lens(plane.Camera, frame), plane);
+                else if (item.What is Renderer renderer && IsSeenHere(renderer.Reach))
                     renderer.Paint(canvas, lens);
-                else if (item.What is Canvas plane)
-                    PaintCanvas(canvas, plane.Camera == camera ? lens : new Lens(plane.Camera, frame), plane);
             }
             catch (Exception failure)
             {
                 Log.Failure(failure, $"{item.What}, drawing");
             }
-            canvas.RestoreToCount(inner);
+            canvas.RestoreToCount(depth);
         }
-        items.Clear();
-        canvas.RestoreToCount(depth);
     }
+
+    private bool IsSeenHere(Reach reach) => reach != (isInMargins ? Reach.Screen : Reach.Margins);
 
     private void Gather(in Lens lens)
     {
@@ -118,7 +139,8 @@ internal sealed class Painter
 
     private void PaintCanvas(SKCanvas canvas, in Lens lens, Canvas plane)
     {
-        canvas.ClipRect(lens.Area);
+        if (!isInMargins)
+            canvas.ClipRect(lens.Area);
         float alpha = 1;
         for (var above = plane.Object.Parent; above is not null; above = above.Parent)
         {
@@ -152,13 +174,13 @@ internal sealed class Painter
         canvas.RestoreToCount(depth);
     }
 
-    private static void PaintWidgets(SKCanvas canvas, in Lens lens, SceneObject it, float alpha)
+    private void PaintWidgets(SKCanvas canvas, in Lens lens, SceneObject it, float alpha)
     {
         if (it.Rect is not { } rect)
             return;
         for (var i = 0; i < it.Components.Count; i++)
         {
-            if (it.Components[i] is not Widget { IsLive: true } widget)
+            if (it.Components[i] is not Widget { IsLive: true } widget || !IsSeenHere(widget.Reach))
                 continue;
             var tint = widget.Color with { A = widget.Color.A * alpha };
             var size = rect.Size;

@@ -17,6 +17,8 @@ public abstract class Renderer : Component
 
     public int SortingOrder { get; set; }
 
+    public Reach Reach { get; set; }
+
     /// <summary>There is something to see, as far as it can tell.</summary>
     internal abstract bool HasContent { get; }
 

@@ -29,6 +29,8 @@ public sealed partial class World
         List<(Look Look, Vector2 Size)> wanted = [];
         foreach (var image in it.GetAllBelow<Image>(inactiveToo: true))
         {
+            if (image.Reach == Reach.Margins && !painter.HasMargins)
+                continue;
             Want(image.Sprite, image.Rect.Size);
             foreach (var clip in image.Get<SpriteClips>()?.Clips ?? [])
                 foreach (var frame in clip.Frames)

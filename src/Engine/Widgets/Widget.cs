@@ -11,6 +11,8 @@ public abstract class Widget : Component
     /// <summary>Whether the pointer meets it, visible or not.</summary>
     public bool IsTouchTarget { get; set; } = true;
 
+    public Reach Reach { get; set; }
+
     public RectArea Rect => Object.Rect!;
 
     /// <summary>The size that its content asks for, in canvas units.</summary>

@@ -20,8 +20,7 @@ public sealed class DialogFrame
     public DialogFrame(SceneObject root, float height)
     {
         Root = root;
-        var dim = Make.Box("Dim", root).Add<Image>();
-        dim.Color = Theme.Dim;
+        var dim = Make.Cover("Dim", root, Theme.Dim);
         dim.Object.Add<Appear>().From = 1;
         Panel = Make.Skinned("Panel", root, "dialog", isTouchTarget: true).Object;
         Panel.Rect!.Place(Theme.Centre, Vector2.Zero, new Vector2(Width + 2 * ShadowWidth, height + 2 * ShadowWidth));

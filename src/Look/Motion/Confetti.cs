@@ -32,6 +32,7 @@ public sealed class Confetti : Component
             var (front, back) = kinds[i % kinds.Length];
             var image = Make.Picture($"Piece {i}", Object, $"Pictures/Interface/particles/{front}");
             image.Rect.Place(Theme.Centre, Vector2.Zero, image.PreferredSize);
+            image.Reach = Reach.Window;
             pieces.Add(new Piece(image, Resources.Sprite($"Pictures/Interface/particles/{back}")!));
         }
     }

@@ -74,6 +74,17 @@ public class PaintingTests : WorldTest
     }
 
     [Fact]
+    public void What_is_seen_beside_the_screen_says_so()
+    {
+        var canvas = new SceneObject("canvas").Add<Canvas>().Object;
+        // One below the other, each wider than the window.
+        foreach (var (reach, y) in new[] { (Reach.Screen, 500), (Reach.Window, 0), (Reach.Margins, -500) })
+            Plain(red, canvas, new Vector2(0, y), new Vector2(9000, 400)).Reach = reach;
+        var picture = World.Capture(200, 192);
+        Assert.Equal([(Color.Black, red), (red, red), (red, Color.Black)], new[] { 146, 96, 46 }.Select(y => (picture[45, y], picture[46, y])));
+    }
+
+    [Fact]
     public void Perspective_shows_a_sprite_where_the_camera_says()
     {
         camera.Orthographic = false;

@@ -132,8 +132,7 @@ public static partial class GameScene
 
     private static SceneObject Cover(string name, SceneObject parent)
     {
-        var cover = Make.Box(name, parent).Add<Image>();
-        cover.Color = Color.Black.WithAlpha(0.78f);
+        var cover = Make.Cover(name, parent, Color.Black.WithAlpha(0.78f));
         cover.Object.Add<Appear>().From = 1;
         return cover.Object;
     }

@@ -41,9 +41,9 @@ public static class FirstScene
         Make.Background(loader.loadingPanel);
         loader.loadingText = BuildText(loader.loadingPanel);
 
-        var veil = Make.Background(Make.Canvas("Veil", order: AboveAllScreens - 1));
-        veil.Color = Color.White.WithAlpha(0);
-        veil.Object.Add<Veil>().Over = loader.loadingPanel;
+        var veil = Make.Canvas("Veil", order: AboveAllScreens - 1);
+        Make.Background(veil);
+        veil.Add<Veil>().Over = loader.loadingPanel;
     }
 
     private static Label BuildText(SceneObject panel)

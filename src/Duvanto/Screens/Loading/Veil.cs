@@ -8,12 +8,16 @@ public sealed class Veil : Component
     /// <summary>The first frames of a new screen take longer: they must not swallow the movement.</summary>
     private const float LongestStep = 1 / 30f;
 
+    private CanvasGroup group = null!;
+
     public SceneObject? Over { get; set; }
 
-    protected override void OnFrame()
+    protected override void OnCreated()
     {
-        var image = Get<Image>()!;
-        var left = Over is { Active: true } ? 1 : image.Color.A - Math.Min(Time.RealDelta, LongestStep) / Seconds;
-        image.Color = image.Color.WithAlpha(Math.Max(0, left));
+        group = Object.Add<CanvasGroup>();
+        group.Alpha = 0;
     }
+
+    protected override void OnFrame() => group.Alpha =
+        Over is { Active: true } ? 1 : Math.Max(0, group.Alpha - Math.Min(Time.RealDelta, LongestStep) / Seconds);
 }

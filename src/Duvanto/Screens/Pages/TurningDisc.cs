@@ -11,7 +11,10 @@ public sealed class TurningDisc : Component
     private (Image Image, SpriteClips Clips)[] parts = [];
     private string prefix = "";
 
-    public bool IsWhite { get; private set; } = true;
+    /// <summary>The side that is up, or will be. A scene sets the one that it begins with.</summary>
+    public bool IsWhite { get; set; } = true;
+
+    public Reach Reach { get; set; }
 
     protected override void OnCreated() => parts = [Part("Shadow"), Part("Face")];
 
@@ -45,7 +48,7 @@ public sealed class TurningDisc : Component
     private (Image, SpriteClips) Part(string name)
     {
         var image = Make.Box(name, Object).Add<Image>();
-        image.IsTouchTarget = false;
+        (image.IsTouchTarget, image.Reach) = (false, Reach);
         image.Rect.Place(Theme.Centre, Vector2.Zero, Vector2.Zero);
         return (image, image.Object.Add<SpriteClips>());
     }

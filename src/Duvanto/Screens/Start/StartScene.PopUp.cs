@@ -71,7 +71,7 @@ public static partial class StartScene
         var frame = Make.Picture("Chosen", tile.Object, "Pictures/Interface/field-active");
         frame.Object.SetFirstSibling();
         Make.Icon("Icon", tile.Object, icon).Rect.AnchoredPosition = new Vector2(0, 32);
-        tile.TextLabel().Rect.Fill(10, 16, 10, 130);
+        tile.TextLabel().Rect.Fill(32, 20, 32, 130);
         var script = tile.Get<ButtonScript>()!;
         script.checkObj = frame.Object;
         return script;

@@ -5,8 +5,9 @@ namespace Duvanto;
 /// <summary>The board on the table.</summary>
 public static partial class StartScene
 {
-    private const float DiscScale = 1.32f;
-    private const float Pitch = 119.15f * DiscScale;
+    private const float BoardScale = 1.32f;
+    private const float Pitch = 119.15f * BoardScale;
+    private const float DiscSize = 128 * BoardScale;
 
     private const float TiltDegrees = -11;
 
@@ -18,13 +19,17 @@ public static partial class StartScene
 
     private static void BuildTable(SceneObject body)
     {
-        var board = Make.Skinned("Board", body, "startBoard");
-        board.Rect.Place(Theme.Centre, boardCentre, new Vector2(1900));
-        var prefix = $"piece_duvanto{(int)PrefsManager.Instance.StoneSet + 1}_";
-        var clips = Resources.Clips("Pictures/Discs/clips", prefix);
-        var wave = board.Object.Add<DiscWave>();
-        (wave.ToBlack, wave.ToWhite) = (prefix + "A-to-B", prefix + "B-to-A");
-        Clip[] turns = [clips[wave.ToBlack], clips[wave.ToWhite]];
+        // Most of it lies beyond the screen, and is drawn only where the window shows it.
+        var isWide = Screen.Width * Canvas.Reference.Y > Screen.Height * Canvas.Reference.X;
+        var whole = Make.Skinned("WholeBoard", body, "wholeStartBoard");
+        whole.Rect.Place(Theme.Centre, boardCentre, new Vector2(1900));
+        whole.Reach = isWide ? Reach.Window : Reach.Margins;
+        var part = Make.Skinned("Board", body, "startBoard");
+        part.Rect.Place(Theme.Centre, new Vector2(0, -630), new Vector2(1080, 1340));
+
+        var discs = Make.Box("Discs", body);
+        discs.Rect!.Place(Theme.Centre, boardCentre, Vector2.Zero);
+        var wave = discs.Add<DiscWave>();
         for (var y = 0; y < position.Length; y++)
         {
             for (var x = 0; x < 8; x++)
@@ -32,24 +37,13 @@ public static partial class StartScene
                 var cell = position[y][x];
                 if (cell == '.')
                     continue;
-                var disc = Make.Box("Disc", board.Object);
-                disc.Rect!.Place(Theme.Centre, Tilted(new Vector2(2 + (x - 3.5f) * Pitch, -1 + (3.5f - y) * Pitch)), Vector2.Zero);
+                var it = Make.Box("Disc", discs);
+                it.Rect!.Place(Theme.Centre, Tilted(new Vector2(2 + (x - 3.5f) * Pitch, -1 + (3.5f - y) * Pitch)), new Vector2(DiscSize));
+                var disc = it.Add<TurningDisc>();
+                (disc.IsWhite, disc.Reach) = (cell != 'b', Reach.Window);
                 if (char.IsUpper(cell))
                     wave.Discs.Add(disc);
-                var start = cell == 'b' ? 0 : 1;
-                Part("Shadow", disc, Array.ConvertAll(turns, clip => new Clip(clip.Name, clip.Shadows, clip.FrameSeconds)), start);
-                Part("Top", disc, turns, start);
             }
-        }
-
-        // A disc at rest looks like one that has just been turned to white.
-        static void Part(string name, SceneObject disc, Clip[] turns, int start)
-        {
-            var image = Make.Box(name, disc).Add<Image>();
-            image.IsTouchTarget = false;
-            image.Sprite = turns[start].Frames[^1];
-            image.Rect.Place(Theme.Centre, Vector2.Zero, image.PreferredSize * DiscScale);
-            image.Object.Add<SpriteClips>().Clips = [new Clip("rest", [image.Sprite]), .. turns];
         }
     }
 

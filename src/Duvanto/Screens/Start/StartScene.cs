@@ -30,12 +30,12 @@ public static partial class StartScene
         slogan.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 60));
         BuildTable(body);
         BuildButtons(body, texts, menu);
-        BuildCorners(body, menu);
+        BuildCorners(body);
 
         BuildStartPopUp(it, menu);
         BuildQuestions(it, texts, menu);
-        var shade = Make.Box("Shade", it).Add<Image>();
-        (shade.Color, shade.IsTouchTarget) = (Theme.Dim.WithAlpha(0), false);
+        var shade = Make.Cover("Shade", it, Theme.Dim.WithAlpha(0));
+        shade.IsTouchTarget = false;
         shade.Object.Add<FadingShade>().Dialogs =
             [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!, menu.feedbackPopUp!, menu.ratePopUp!];
         it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
@@ -69,16 +69,26 @@ public static partial class StartScene
         }
     }
 
-    private static void BuildCorners(SceneObject body, ZelStartMenuController menu)
+    /// <summary>In each upper corner a row of ways to other pages, the outermost first.</summary>
+    private static void BuildCorners(SceneObject body)
     {
+        var left = Row("Left", 0);
         // Not as before a first match: the rules then lead into one, which would end a saved match unasked.
-        Corner("Rules", "rules", new Vector2(0, 1), Theme.Edge + Make.CornerSize + Theme.RowGap, () => ZelMenusManager.Instance.ToTutorialScene());
+        Corner(left, "Rules", "rules", () => ZelMenusManager.Instance.ToTutorialScene());
 
-        void Corner(string name, string icon, Vector2 corner, float x, Action operation)
+        SceneObject Row(string name, int side)
         {
-            var button = Make.CornerButton(name, body, icon);
-            button.Object.Rect!.Pivot = corner;
-            button.Object.Rect.Place(corner, new Vector2(x, -Theme.Edge), new Vector2(Make.CornerSize));
+            var row = Make.Box(name, body);
+            row.Rect!.Pivot = new Vector2(side, 1);
+            row.Rect.Place(row.Rect.Pivot, new Vector2((1 - 2 * side) * Theme.Edge, -Theme.Edge), new Vector2(500, Make.CornerSize));
+            row.Add<RowLayout>(layout => (layout.Spacing, layout.Alignment) = (Theme.RowGap, new Vector2(side, 0.5f)));
+            return row;
+        }
+
+        static void Corner(SceneObject row, string name, string icon, Action operation)
+        {
+            var button = Make.CornerButton(name, row, icon);
+            button.Object.Rect!.Size = new Vector2(Make.CornerSize);
             button.Clicked.Bind(operation);
         }
     }

@@ -158,7 +158,8 @@ internal sealed class SvgReader
         var reader = new SvgReader(pattern.Document!.Root!, recorder.BeginRecording(tile));
         reader.DrawChildren(pattern, SvgStyle.Initial.With(pattern));
         using var picture = recorder.EndRecording();
-        return picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Linear, tile);
+        // Between its pixels it would take twice as long, and fine grain shows no difference.
+        return picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Nearest, tile);
     }
 
     private XElement? Referred(XElement element, string attribute) => element.Attribute(attribute) is { } reference ? Named(reference.Value) : null;

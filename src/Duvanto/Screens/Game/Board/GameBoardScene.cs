@@ -132,7 +132,7 @@ public static class GameBoardScene
 
     private static void Show(SceneObject it, string identifier, int layer, int order)
     {
-        it.Add<SpriteRenderer>(picture => (picture.SortingLayer, picture.SortingOrder) = (layer, order));
+        it.Add<SpriteRenderer>(picture => (picture.SortingLayer, picture.SortingOrder, picture.Reach) = (layer, order, Reach.Window));
         it.Add<SkinBaseObjScript>().imageIdentifier = identifier;
     }
 
