@@ -36,6 +36,12 @@ public static class ScreenLayout
             layout.onEnableAnimated = false;
             layout.OnPostOrientationChangeEvent = new BoundEvent();
             layout.OnPostOrientationChangeEvent.Bind(layout.OnPostOrientationChange);
+            if (BannoxManager.Instance is not { } ads)
+                return;
+            (layout.OnStartGlobalEvent, layout.OnEnableGlobalEvent, layout.OnOrientationChangeGlobalEvent) = (new(), new(), new());
+            layout.OnStartGlobalEvent.Bind(ads.OnOrientationNewScene);
+            layout.OnEnableGlobalEvent.Bind(ads.OnOrientationEnable);
+            layout.OnOrientationChangeGlobalEvent.Bind(ads.OnOrientationChange);
         });
         // A description that places nothing doesn't count.
         Make.Foot(canvas);

@@ -69,8 +69,8 @@ public sealed partial class AnalyticsHelper
     public void SaveSessionPrefsValues()
     {
         Log.Write("AnalyticsHelper: SaveTimeValues() called.");
-        Prefs.SetText(FIRST_LOGIN_DATE_KEY, firstLoginDate.ToString(CultureInfo.InvariantCulture));
-        Prefs.SetText(LAST_RECORDED_DAY_KEY, currentLoginDate.ToString(CultureInfo.InvariantCulture));
+        Prefs.SetText(FIRST_LOGIN_DATE_KEY, firstLoginDate.ToString("G", CultureInfo.InvariantCulture));
+        Prefs.SetText(LAST_RECORDED_DAY_KEY, currentLoginDate.ToString("G", CultureInfo.InvariantCulture));
         for (var i = 0; i <= DaysKept; i++)
             Prefs.Delete(KeyOfDay(i));
         foreach (var (i, sessions) in playCalendar.Index())
@@ -161,7 +161,7 @@ public sealed partial class AnalyticsHelper
         Enumerable.Range(0, DaysKept).Select(KeyOfDay).Where(Prefs.Has).Select(key => Prefs.GetInt(key));
 
     private static DateTime? StoredDate(string key) =>
-        DateTime.TryParse(Prefs.GetText(key), CultureInfo.InvariantCulture, out var date) ? date : null;
+        DateTime.TryParseExact(Prefs.GetText(key), "G", CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : null;
 
     private void WriteDebugLine(string operation)
     {
