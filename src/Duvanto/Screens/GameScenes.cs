@@ -21,5 +21,10 @@ public static class GameScenes
         Scenes.Define(MotionScene.Name, MotionScene.Build);
         Scenes.Define(TestSceneController.sceneName, TestToolsScene.Build);
         Scenes.Define(LayoutScene.Name, LayoutScene.Build);
+        if (MakerServices.AreThere)
+        {
+            Scenes.Define(AdsTestScene.Name, AdsTestScene.Build);
+            Scenes.Define(AdsDemoScene.Name, AdsDemoScene.Build);
+        }
     }
 }

@@ -17,8 +17,14 @@ public static class MakerServices
         Add<PushNotificationsController>().isPersistant = true;
     }
 
+    /// <summary>
+    /// Begins the session that the analytics count. Called by the start menu's scene, which comes after the first one: by then the
+    /// platform has said whether it can be used.
+    /// </summary>
+    public static void BuildAnalytics() => Add<AnalyticsHelper>();
+
     /// <summary>Only the advertising, for a scene that tries it out.</summary>
-    public static void BuildAds()
+    public static BannoxManager BuildAds()
     {
         Add<BannoxBinding>();
         Add<BannoxBannerCalcScript>();
@@ -26,6 +32,7 @@ public static class MakerServices
         ads.testMode = false;
         ads.startInterstitialEnabled = true;
         ads.IsSendingAnalyticsLogsEnabled = true;
+        return ads;
     }
 
     private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();

@@ -131,6 +131,7 @@ public partial class ZelGameSceneController : Component, ZelGameUI
     {
         logger.Debug("Calling SetBannerAlignment with BannerAlignment.BottomCenter!");
         BannoxManager.Instance?.SetBannerAlignment(BannoxBinding.BannerAlignment.BottomCenter);
+        BannoxManager.Instance?.UpdateBannerPosition();
         playerBarManager.DisactivateContentPlayerBars();
         undoButton.OrNone()?.Object.SetActive(false);
         if (tieBtnCounter.IsDrawBtnActive())

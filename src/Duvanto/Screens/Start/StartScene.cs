@@ -15,6 +15,8 @@ public static partial class StartScene
 
     public static void Build(Scene scene)
     {
+        if (MakerServices.AreThere)
+            MakerServices.BuildAnalytics();
         var it = Make.Screen("StartMenu");
         var texts = it.Add<TranslationApplyScript>();
         var menu = it.Add<ZelStartMenuController>();

@@ -59,6 +59,8 @@ public sealed partial class ZelStartMenuController : Component
         {
             ads.OnManagedConsentCMPFinishedEvent += ShowAdsAfterGDPRPopup;
             ads.SetBannerAlignment(BannoxBinding.BannerAlignment.BottomCenter);
+            // Tall screens hold it higher.
+            ads.UpdateBannerPosition();
         }
         RefreshScene();
     }

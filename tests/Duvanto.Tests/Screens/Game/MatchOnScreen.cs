@@ -3,8 +3,10 @@ namespace Duvanto.Tests.Screens.Game;
 /// <summary>A test that plays on the real game screen, by touch, from the program's first scene on.</summary>
 public abstract class MatchOnScreen : WorldTest
 {
-    protected MatchOnScreen(WorldOptions? options = null) : base(options)
+    /// <param name="prepare">What is to be there before the first scene.</param>
+    protected MatchOnScreen(WorldOptions? options = null, Action? prepare = null) : base(options)
     {
+        prepare?.Invoke();
         Log.Threshold = LogLevel.Warning;
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.First);
