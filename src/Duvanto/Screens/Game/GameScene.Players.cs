@@ -61,12 +61,18 @@ public static partial class GameScene
         return bar;
     }
 
-    /// <summary>At its place on an ordinary screen; on a taller one farther from the board, which grows there.</summary>
+    /// <summary>
+    /// At its place on an ordinary screen; on a tall one farther from the board, which grows there. Like the board it goes by the screen that
+    /// the game was started with.
+    /// </summary>
     private static void PlaceOutwards(RectArea area, Vector2 place, Vector2 size)
     {
-        var share = 0.05f * place.Y / UpperBarY;
-        place.Y += Math.Sign(place.Y) * BarGrowth;
-        area.Place(new Vector2(0.5f, 0.5f + share), place - new Vector2(0, share * Engine.Canvas.Reference.Y), size);
+        var spare = ScalerObjectManager.instance is { } scaler && scaler.IsIphoneXRes()
+            ? scaler.aspectRatioHW * Engine.Canvas.Reference.X - Engine.Canvas.Reference.Y
+            : 0;
+        var outwards = 0.05f * place.Y / UpperBarY * spare;
+        place.Y += Math.Sign(place.Y) * BarGrowth + outwards;
+        area.Place(Theme.Centre, place, size);
     }
 
     private static ZelBarHighlight BuildGlow(SceneObject bar)

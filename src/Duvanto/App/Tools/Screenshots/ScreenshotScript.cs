@@ -92,6 +92,7 @@ public sealed partial class ScreenshotScript : Component
 
     private float busyTimer;
     private bool isLayoutDue;
+    private Vector2? firstView;
 
     public bool isBusy => busyTimer > 0;
 
@@ -154,11 +155,24 @@ public sealed partial class ScreenshotScript : Component
             targetResNumber = currentScreenSize;
         var size = screenSizes[targetResNumber];
         Log.Write($"ScreenshotScript: Changing screen resolution to {size.X} / {size.Y}");
-        Screen.Resize((int)size.X, (int)size.Y);
-        isLayoutDue = true;
+        Resize(size);
         currentScreenSize = targetResNumber;
         BeBusy(timeToChangeScreen);
         ShowSelection();
+    }
+
+    /// <summary>
+    /// What stands in the world was built for the screen that the game started with: on a narrower one the camera steps back, so that
+    /// nothing is cut off at the sides.
+    /// </summary>
+    private void Resize(Vector2 size)
+    {
+        var camera = Camera.Main;
+        firstView ??= camera?.HalfExtent(0);
+        Screen.Resize((int)size.X, (int)size.Y);
+        if (camera is { Orthographic: true } && firstView is { } view)
+            camera.HalfHeight = MathF.Max(view.Y, view.X / camera.Aspect);
+        isLayoutDue = true;
     }
 
     public void SwitchLanguage(int targetLangId)
