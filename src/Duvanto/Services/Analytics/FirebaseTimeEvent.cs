@@ -11,11 +11,8 @@ public sealed class FirebaseTimeEvent(string eventName, int timeInSeconds) : Ana
     public const string FIREBASE_EVENT_FULL_FIVE_MINUTES_PLAYED = "fullFiveMinutesPlay_Firebase";
 
     private static readonly PerRun<PlayTimeEvents> all = new(() => new PlayTimeEvents(
-        new FirebaseTimeEvent(FIREBASE_EVENT_OVER_THIRTY_MINUTES_PLAYED, THIRTY_MINUTES),
-        new FirebaseTimeEvent(FIREBASE_EVENT_OVER_TEN_MINUTES_PLAYED, TEN_MINUTES),
-        new FirebaseTimeEvent(FIREBASE_EVENT_ABOVE_MEDIAN_LENGTH_SESSION_PLAYED, TWELVE_MINUTES),
-        new FirebaseTimeEvent(FIREBASE_EVENT_FULL_HOUR_PLAYED, ONE_HOUR),
-        new FirebaseTimeEvent(FIREBASE_EVENT_FULL_FIVE_MINUTES_PLAYED, FIVE_MINUTES)));
+        (name, seconds) => new FirebaseTimeEvent(name, seconds), FIREBASE_EVENT_OVER_THIRTY_MINUTES_PLAYED, FIREBASE_EVENT_OVER_TEN_MINUTES_PLAYED,
+        FIREBASE_EVENT_ABOVE_MEDIAN_LENGTH_SESSION_PLAYED, FIREBASE_EVENT_FULL_HOUR_PLAYED, FIREBASE_EVENT_FULL_FIVE_MINUTES_PLAYED));
 
     public static AnalyticsTimeEvent OVER_THIRTY_MINUTES_PLAYED => All.OverThirtyMinutes;
 
@@ -29,11 +26,7 @@ public sealed class FirebaseTimeEvent(string eventName, int timeInSeconds) : Ana
 
     internal static PlayTimeEvents All => all.Value!;
 
-    public static void TestFirebaseTimeEventsName() => AnalyticsValidator.ValidateFirebaseCustomEventsNames(
-    [
-        FIREBASE_EVENT_OVER_THIRTY_MINUTES_PLAYED, FIREBASE_EVENT_OVER_TEN_MINUTES_PLAYED,
-        FIREBASE_EVENT_ABOVE_MEDIAN_LENGTH_SESSION_PLAYED, FIREBASE_EVENT_FULL_HOUR_PLAYED, FIREBASE_EVENT_FULL_FIVE_MINUTES_PLAYED,
-    ]);
+    public static void TestFirebaseTimeEventsName() => AnalyticsValidator.ValidateFirebaseCustomEventsNames(All.Names);
 
     public override void LogEvent(string eventDescription)
     {

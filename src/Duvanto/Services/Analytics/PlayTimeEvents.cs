@@ -1,10 +1,24 @@
+using static Duvanto.AnalyticsTimeEvent;
+
 namespace Duvanto;
 
 /// <summary>The play-time events of one service, and when they are due.</summary>
-internal sealed record PlayTimeEvents(
-    AnalyticsTimeEvent OverThirtyMinutes, AnalyticsTimeEvent OverTenMinutes, AnalyticsTimeEvent AboveMedian,
-    AnalyticsTimeEvent FullHour, AnalyticsTimeEvent FullFiveMinutes)
+internal sealed class PlayTimeEvents(
+    Func<string, int, AnalyticsTimeEvent> make, string overThirtyMinutes, string overTenMinutes, string aboveMedian, string fullHour,
+    string fullFiveMinutes)
 {
+    public AnalyticsTimeEvent OverThirtyMinutes { get; } = make(overThirtyMinutes, THIRTY_MINUTES);
+
+    public AnalyticsTimeEvent OverTenMinutes { get; } = make(overTenMinutes, TEN_MINUTES);
+
+    public AnalyticsTimeEvent AboveMedian { get; } = make(aboveMedian, TWELVE_MINUTES);
+
+    public AnalyticsTimeEvent FullHour { get; } = make(fullHour, ONE_HOUR);
+
+    public AnalyticsTimeEvent FullFiveMinutes { get; } = make(fullFiveMinutes, FIVE_MINUTES);
+
+    public string[] Names { get; } = [overThirtyMinutes, overTenMinutes, aboveMedian, fullHour, fullFiveMinutes];
+
     /// <summary>Those that were never raised since the game was installed.</summary>
     public IEnumerable<AnalyticsTimeEvent> DueOncePerGame(int playTimeAll) =>
         new[] { OverThirtyMinutes, OverTenMinutes }.Where(it => playTimeAll >= it.eventTimeInSeconds && Prefs.GetInt(it.eventName) == 0);

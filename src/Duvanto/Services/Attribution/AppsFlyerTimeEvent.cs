@@ -11,11 +11,8 @@ public sealed class AppsFlyerTimeEvent(string eventName, int timeInSeconds) : An
     public const string APPSFLYER_EVENT_FULL_FIVE_MINUTES_PLAYED = "fullFiveMinutesPlay_AF_RichEvent";
 
     private static readonly PerRun<PlayTimeEvents> all = new(() => new PlayTimeEvents(
-        new AppsFlyerTimeEvent(APPSFLYER_EVENT_OVER_THIRTY_MINUTES_PLAYED, THIRTY_MINUTES),
-        new AppsFlyerTimeEvent(APPSFLYER_EVENT_OVER_TEN_MINUTES_PLAYED, TEN_MINUTES),
-        new AppsFlyerTimeEvent(APPSFLYER_EVENT_ABOVE_MEDIAN_LENGTH_SESSION_PLAYED, TWELVE_MINUTES),
-        new AppsFlyerTimeEvent(APPSFLYER_EVENT_FULL_HOUR_PLAYED, ONE_HOUR),
-        new AppsFlyerTimeEvent(APPSFLYER_EVENT_FULL_FIVE_MINUTES_PLAYED, FIVE_MINUTES)));
+        (name, seconds) => new AppsFlyerTimeEvent(name, seconds), APPSFLYER_EVENT_OVER_THIRTY_MINUTES_PLAYED, APPSFLYER_EVENT_OVER_TEN_MINUTES_PLAYED,
+        APPSFLYER_EVENT_ABOVE_MEDIAN_LENGTH_SESSION_PLAYED, APPSFLYER_EVENT_FULL_HOUR_PLAYED, APPSFLYER_EVENT_FULL_FIVE_MINUTES_PLAYED));
 
     public static AnalyticsTimeEvent OVER_THIRTY_MINUTES_PLAYED => All.OverThirtyMinutes;
 
@@ -29,11 +26,7 @@ public sealed class AppsFlyerTimeEvent(string eventName, int timeInSeconds) : An
 
     internal static PlayTimeEvents All => all.Value!;
 
-    public static void TestAppsflyerTimeEventsName() => AnalyticsValidator.ValidateAppsflyerCustomEventsNames(
-    [
-        APPSFLYER_EVENT_OVER_THIRTY_MINUTES_PLAYED, APPSFLYER_EVENT_OVER_TEN_MINUTES_PLAYED,
-        APPSFLYER_EVENT_ABOVE_MEDIAN_LENGTH_SESSION_PLAYED, APPSFLYER_EVENT_FULL_HOUR_PLAYED, APPSFLYER_EVENT_FULL_FIVE_MINUTES_PLAYED,
-    ]);
+    public static void TestAppsflyerTimeEventsName() => AnalyticsValidator.ValidateAppsflyerCustomEventsNames(All.Names);
 
     public override void LogEvent(string eventDescription)
     {

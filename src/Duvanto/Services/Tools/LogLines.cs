@@ -9,10 +9,13 @@ public sealed class LogLines : Component
     private readonly Queue<string> shown = [];
     private LogLevel threshold;
 
-    public int Count { get; set; } = 7;
+    public int Count { get; set; } = 8;
 
     /// <summary>Characters that fit into a line.</summary>
-    public int Width { get; set; } = 60;
+    public int Width { get; set; } = 50;
+
+    /// <summary>Lines that one entry may take.</summary>
+    public int EntryHeight { get; set; } = 3;
 
     protected override void OnCreated()
     {
@@ -39,5 +42,9 @@ public sealed class LogLines : Component
         Log.Threshold = threshold;
     }
 
-    private void Take(LogEntry entry) => news.Enqueue(entry.Text.ReplaceLineEndings(" ").Truncate(Width, "…"));
+    private void Take(LogEntry entry)
+    {
+        foreach (var line in entry.Text.ReplaceLineEndings(" ").Truncate(Width * EntryHeight - 1, "…").ChunksUpTo(Width))
+            news.Enqueue(line);
+    }
 }
