@@ -1,8 +1,9 @@
 #!/usr/bin/env python3
 """Makes the game's sounds: python3 tools/sounds.py
 
-All of them are one material: a small wooden bar on felt. A strike is a few dying tones, as such a bar has them, and the dull
-noise of the felt under it. Effects are heard hundreds of times in a match, so they are short, soft and without sharp highs.
+All of them are one material: a small wooden bar on felt. A strike is a few dying tones, as such a bar has them, the dull
+noise of the felt under it, and the tick of the contact: phones and laptops play little more than that, so without it they
+would be silent. Effects are heard hundreds of times in a match, so they are short, soft and without sharp highs.
 Their tones belong to the key of the music.
 """
 import math
@@ -17,6 +18,9 @@ FOLDER = Path(__file__).parent.parent / "assets" / "Sounds"
 WOOD = [(1.0, 1.0, 1.0), (2.76, 0.30, 0.45), (5.40, 0.07, 0.22)]
 # A marimba's bars are cut so that their second tone is two octaves up; it sings instead of knocking.
 SINGING = [(1.0, 1.0, 1.0), (3.98, 0.16, 0.30), (9.2, 0.02, 0.12)]
+
+# What is heard of the moment of contact: tones of a hard edge, with their shares and the seconds in which they die to a third.
+CONTACT = [(2300, 1.0, 0.0046), (3550, 0.55, 0.0030)]
 
 
 def note(name):
@@ -41,7 +45,7 @@ class Tape:
             if place + i < count or self.endless:
                 self.samples[(place + i) % count] += value
 
-    def strike(self, start, tone, loudness, ring, felt=0.3, bar=WOOD):
+    def strike(self, start, tone, loudness, ring, felt=0.3, bar=WOOD, contact=0.0):
         """A bar struck: ring is the time in seconds in which its ground tone dies to a third."""
         count = round(ring * 7 * self.rate)
         sound = [0.0] * count
@@ -68,6 +72,16 @@ class Tape:
         for i in range(attack):
             sound[i] *= 0.5 - 0.5 * math.cos(math.pi * i / attack)
         self.lay(start, sound)
+        if contact:
+            self.touch(start, tone, loudness * contact)
+
+    def touch(self, start, tone, loudness):
+        """The tick as two hard things meet: a little higher for a higher bar."""
+        for pitch, share, life in CONTACT:
+            turn = 2 * math.pi * pitch * (tone / 330) ** 0.25 / self.rate
+            self.lay(start, [
+                loudness * share * math.sin(turn * i) * math.exp(-i / (life * self.rate)) * min(1, i / (0.0005 * self.rate))
+                for i in range(round(life * 7 * self.rate))])
 
     def slide(self, start, seconds, loudness):
         """Felt that something is pushed over: noise that swells and goes."""
@@ -113,18 +127,18 @@ def effect(name, seconds, peak, draw):
 
 
 def effects():
-    effect("press", 0.11, 0.22, lambda t: t.strike(0, note("E4"), 1, 0.018, felt=0.5))
-    effect("release", 0.09, 0.14, lambda t: t.strike(0, note("G4"), 1, 0.014, felt=0.35))
-    effect("bigPress", 0.20, 0.32, lambda t: (t.strike(0, note("C4"), 1, 0.034, felt=0.5), t.strike(0, note("C3"), 0.5, 0.030, felt=0)))
+    effect("press", 0.11, 0.22, lambda t: t.strike(0, note("E4"), 1, 0.018, felt=0.5, contact=0.7))
+    effect("release", 0.09, 0.14, lambda t: t.strike(0, note("G4"), 1, 0.014, felt=0.35, contact=0.6))
+    effect("bigPress", 0.20, 0.32, lambda t: (t.strike(0, note("C4"), 1, 0.034, felt=0.5, contact=0.9), t.strike(0, note("C3"), 0.5, 0.030, felt=0)))
 
     # A disc touched, a disc that has turned and lies, a disc set down by hand, a disc pushed.
-    effect("dotPlace1", 0.14, 0.24, lambda t: t.strike(0, note("G4"), 1, 0.024, felt=0.6))
-    effect("dotPlace2", 0.18, 0.30, lambda t: (t.strike(0, note("C4"), 1, 0.030, felt=0.8), t.strike(0.021, note("E4"), 0.25, 0.016)))
-    effect("setPawn", 0.20, 0.32, lambda t: (t.strike(0, note("A3"), 1, 0.034, felt=0.9), t.strike(0.034, note("D4"), 0.2, 0.016)))
-    effect("move", 0.26, 0.20, lambda t: (t.slide(0, 0.17, 1), t.strike(0.15, note("D4"), 0.5, 0.020, felt=0.6)))
+    effect("dotPlace1", 0.14, 0.24, lambda t: t.strike(0, note("G4"), 1, 0.024, felt=0.6, contact=0.7))
+    effect("dotPlace2", 0.18, 0.30, lambda t: (t.strike(0, note("C4"), 1, 0.030, felt=0.8, contact=1.0), t.strike(0.021, note("E4"), 0.25, 0.016, contact=1.2)))
+    effect("setPawn", 0.20, 0.32, lambda t: (t.strike(0, note("A3"), 1, 0.034, felt=0.9, contact=1.0), t.strike(0.034, note("D4"), 0.2, 0.016, contact=1.2)))
+    effect("move", 0.26, 0.20, lambda t: (t.slide(0, 0.17, 1), t.strike(0.15, note("D4"), 0.5, 0.020, felt=0.6, contact=0.7)))
 
     # Two dull knocks, downwards: "no", said kindly.
-    effect("error", 0.30, 0.26, lambda t: (t.strike(0, note("D4"), 0.8, 0.026, felt=0.5), t.strike(0.11, note("Bb3"), 1, 0.036, felt=0.5)))
+    effect("error", 0.30, 0.26, lambda t: (t.strike(0, note("D4"), 0.8, 0.026, felt=0.5, contact=0.6), t.strike(0.11, note("Bb3"), 1, 0.036, felt=0.5, contact=0.7)))
 
 
 # A bar of four seconds each: the bass, the breathing chord, and what the singing bars play, by quarters of a bar.
