@@ -56,7 +56,7 @@ public static partial class StartScene
         var playLook = File.Exists(ZelLocalGameStateManager.SavePath) ? "normalButton" : "primaryButton";
         menu.continueOfflineButton = Button("Continue", CONTINUE_OFFLINE_KEY, "primaryButton", menu.ContinueSingleOfflineBtnClick);
         menu.showStartPopUpButton = Button("Play", PLAY_KEY, playLook, menu.ShowStartGamePopUp);
-        menu.vsCPUButton = Button("VsComputer", PLAY_VS_CPU_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
+        menu.vsCPUButton = Button("VsComputer", PLAY_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
         menu.hotSeatButton = Button("TwoPlayers", PLAY_VS_HUMAN_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);
         // A desktop has no multiplayer service, and a button that does nothing isn't shown.
         if (QuilloPlatform.Current.IsOnline)
