@@ -46,7 +46,7 @@ public sealed class OnlineScreenTests : MatchOnScreen
 
         var refusal = Screen.drawDialog.dialogRejectedDrawManager;
         StepOnline(refusal.IsDialogOnTheScreen);
-        Assert.Equal("You can renew your offer 2 more time.", refusal.descText!.Text);
+        Assert.Equal("Draw offers left: 2", refusal.descText!.Text);
         Assert.Equal("tiecount_popup_3_2", refusal.tieCounter.tieAnimator!.Current);
         // After the last offer the button stays off, also when a dialog gives the others back.
         draw.UseNumber = TieCounter.MAX_USE_LIMIT;
@@ -59,7 +59,7 @@ public sealed class OnlineScreenTests : MatchOnScreen
         ben.Act(person => person.onOfferDraw(ben));
         var question = Screen.drawDialog.dialogDrawGameManager;
         StepOnline(question.IsDialogOnTheScreen);
-        Assert.Equal("Do you accept draw?", question.descText!.Text);
+        Assert.Equal("Do you accept a draw?", question.descText!.Text);
         Press(question.yesButton);
         StepOnline(() => Screen.gameOverDialog.dialogGameManager.blackPanel!.Active);
         Assert.Equal(ZelResult.TIE, State.result);
