@@ -27,8 +27,7 @@ public static partial class MotionScene
     private static BlackoutPanelScript BuildShade(SceneObject canvas)
     {
         var it = Make.Box("Shade", canvas);
-        var image = Make.Box("Image", it).Add<Image>();
-        image.Color = Color.Black;
+        var image = Make.Cover("Image", it, Color.Black);
         var touch = Make.Box("Touch", it).Add<Image>();
         touch.Color = Color.Clear;
         return it.Add<BlackoutPanelScript>(shade =>
