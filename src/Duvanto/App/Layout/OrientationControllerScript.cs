@@ -23,7 +23,6 @@ public partial class OrientationControllerScript : Component
     /// <summary>Added on top when they apply.</summary>
     public List<string?> extraSettingsJsons = [];
 
-    public List<ObjMapInfo> objMapsList = [];
     public List<ScreenSpecInfoHolder> screenSpecInfoHolders = [];
 
     /// <summary>Whether changes of the screen move the objects to their new places or put them there.</summary>
@@ -43,7 +42,6 @@ public partial class OrientationControllerScript : Component
 
     private bool settingsLoaded;
     private bool startMethodsPlayed;
-    private bool loadedStartProperties;
 
     // The screen as it was last seen.
     private Vector2 resolution;
@@ -54,8 +52,6 @@ public partial class OrientationControllerScript : Component
 
     /// <summary>The one that was started or enabled last.</summary>
     public static OrientationControllerScript? Instance => _instance.Value;
-
-    public bool objsListLoaded { get; private set; }
 
     public LayoutType currLayoutType { get; private set; }
 
@@ -70,8 +66,6 @@ public partial class OrientationControllerScript : Component
     public static void SetDeviceHorizontalOrientation() => SetOrientation(ScreenOrientation.Landscape);
 
     public static void SetDeviceVerticalOrientation() => SetOrientation(ScreenOrientation.Portrait);
-
-    protected override void OnCreated() { }
 
     protected override void OnStart()
     {
@@ -133,11 +127,7 @@ public partial class OrientationControllerScript : Component
         if (!loadedStartProperties)
             NoteStartProperties();
         conditionsList = [.. screenSpecInfoHolders.SelectMany(holder => holder.conditionsList)];
-        ChangeEach((ref entry, it) =>
-        {
-            if (string.IsNullOrEmpty(entry.name))
-                entry.name = it.Name;
-        });
+        NameObjects();
         if (Camera.Main is { } camera)
         {
             var (min, max) = (camera.ViewportToWorld(Vector3.Zero), camera.ViewportToWorld(new Vector3(1, 1, 0)));
@@ -218,39 +208,6 @@ public partial class OrientationControllerScript : Component
         Log.Write($"OrientationControllerScript: OnScreenResChange called with newRes = {newRes.X} / {newRes.Y}");
     }
 
-    /// <summary>Maps further objects by their names, and lays out.</summary>
-    public void LoadObjsList(List<SceneObject?> objs)
-    {
-        var added = objs.Select((it, i) => (it, name: it.OrNone() is { Name.Length: > 0 } named ? named.Name : $"Element{i}"))
-            .Where(entry => entry.it.Exists())
-            .Select(entry => new ObjMapInfo { obj = entry.it, name = entry.name });
-        LoadObjsList([.. objMapsList, .. added]);
-    }
-
-    /// <summary>Maps these objects in place of all others, and lays out.</summary>
-    public void LoadObjsList(List<ObjMapInfo> maps)
-    {
-        objMapsList = [.. maps];
-        objsListLoaded = true;
-        LoadSettings(force: true);
-        ApplyPositions(animateObjs, 0, callPostReOrientEvents: false, callOnStartEvents: false, 0, 0);
-    }
-
-    /// <summary>Puts the objects back to where the scene had placed them.</summary>
-    public void ApplyStartParams()
-    {
-        if (!settingsLoaded || !loadedStartProperties)
-            return;
-        foreach (var entry in objMapsList)
-        {
-            if (entry.obj.OrNone() is not { } it)
-                continue;
-            it.LocalPosition = entry.startPosition;
-            it.LocalScale = entry.startScale;
-            it.LocalRotation = Rotation.AboutZ(entry.startRotation);
-        }
-    }
-
     /// <summary>Looks at the screen again and again, for as long as the routine runs.</summary>
     public System.Collections.IEnumerator CheckForChange()
     {
@@ -275,24 +232,6 @@ public partial class OrientationControllerScript : Component
 
     private OrientationData CurrentLayout =>
         Screen.Orientation == ScreenOrientation.Landscape ? settings.landscapeOrientation : settings.portraitOrientation;
-
-    private void NoteStartProperties()
-    {
-        ChangeEach((ref entry, it) => (entry.startPosition, entry.startScale, entry.startRotation) =
-            (it.LocalPosition, it.LocalScale, Rotation.AngleAboutZ(it.LocalRotation)));
-        loadedStartProperties = true;
-    }
-
-    private delegate void EntryChange(ref ObjMapInfo entry, SceneObject it);
-
-    private void ChangeEach(EntryChange change)
-    {
-        foreach (ref var entry in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(objMapsList))
-        {
-            if (entry.obj.OrNone() is { } it)
-                change(ref entry, it);
-        }
-    }
 
     private void WriteBaseLog(string text)
     {

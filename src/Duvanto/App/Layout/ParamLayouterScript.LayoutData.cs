@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Corvane.GUI;
 
 public sealed partial class ParamLayouterScript
@@ -36,6 +38,21 @@ public sealed partial class ParamLayouterScript
         public float newWidth;
         public bool applyHeight;
         public float newHeight;
+
+        internal readonly bool AppliesPosition => applyXPos || applyYPos || applyZPos;
+
+        internal readonly bool AppliesScale => applyXScale || applyYScale || applyZScale;
+
+        internal readonly bool AppliesRotation => applyXRot || applyYRot || applyZRot;
+
+        internal readonly Vector3 Position(Vector3 now) => new(
+            applyXPos ? newXPos : now.X, applyYPos ? newYPos : now.Y, applyZPos ? newZPos : now.Z);
+
+        internal readonly Vector3 Scale(Vector3 now) => new(
+            applyXScale ? newXScale : now.X, applyYScale ? newYScale : now.Y, applyZScale ? newZScale : now.Z);
+
+        internal readonly Vector3 Angles(Vector3 now) => new(
+            applyXRot ? newXRot : now.X, applyYRot ? newYRot : now.Y, applyZRot ? newZRot : now.Z);
     }
 
     public static LayoutData MergeTwoLayoutDatas(LayoutData data1, LayoutData data2, float progress)

@@ -55,42 +55,33 @@ public sealed partial class ParamLayouterScript : BaseItemScript
             Log.Error("ParamLayouterScript.ApplyLayoutData called, but data's obj reference is null!");
             return;
         }
-        if (data.applyXPos || data.applyYPos || data.applyZPos)
+        if (it is not null)
         {
-            if (it is not null)
-                it.LocalPosition = Position(it.LocalPosition);
-            if (area?.Rect is { } rect)
-                rect.AnchoredPosition = Flat(Position(new Vector3(rect.AnchoredPosition, 0)));
+            if (data.AppliesPosition)
+                it.LocalPosition = data.Position(it.LocalPosition);
+            if (data.AppliesScale)
+                it.LocalScale = data.Scale(it.LocalScale);
+            if (data.AppliesRotation)
+                it.LocalRotation = Rotation.FromEuler(data.Angles(Rotation.ToEuler(it.LocalRotation)));
         }
-        if (data.applyXScale || data.applyYScale || data.applyZScale)
+        else if (data.AppliesRotation)
         {
-            if (it is not null)
-                it.LocalScale = Scale(it.LocalScale);
-            if (area is not null)
-                area.LocalScale = Scale(area.LocalScale) with { Z = area.LocalScale.Z };
+            Log.Error("ParamLayouterScript.ApplyLayoutData called with data, that applies rotation, but has no object reference!");
         }
-        if (data.applyXRot || data.applyYRot || data.applyZRot)
+        if (area?.Rect is { } rect)
         {
-            if (it is not null)
-                it.LocalRotation = Rotation.FromEuler(Turn(Rotation.ToEuler(it.LocalRotation)));
-            else
-                Log.Error("ParamLayouterScript.ApplyLayoutData called with data, that applies rotation, but has no object reference!");
+            if (data.AppliesPosition)
+            {
+                var place = data.Position(new Vector3(rect.AnchoredPosition, 0));
+                rect.AnchoredPosition = new Vector2(place.X, place.Y);
+            }
+            if (data.AppliesScale)
+                area.LocalScale = data.Scale(area.LocalScale) with { Z = area.LocalScale.Z };
         }
         if (data.applyTop || data.applyBot)
             SetEdges(data, area?.Rect);
         if (data.applyWidth || data.applyHeight)
             SetSize(data, area?.Rect);
-
-        Vector3 Position(Vector3 now) => new(
-            data.applyXPos ? data.newXPos : now.X, data.applyYPos ? data.newYPos : now.Y, data.applyZPos ? data.newZPos : now.Z);
-
-        Vector3 Scale(Vector3 now) => new(
-            data.applyXScale ? data.newXScale : now.X, data.applyYScale ? data.newYScale : now.Y, data.applyZScale ? data.newZScale : now.Z);
-
-        Vector3 Turn(Vector3 now) => new(
-            data.applyXRot ? data.newXRot : now.X, data.applyYRot ? data.newYRot : now.Y, data.applyZRot ? data.newZRot : now.Z);
-
-        static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
     }
 
     private static void SetEdges(in LayoutData data, RectArea? area)

@@ -142,6 +142,23 @@ public sealed class LayoutEngineTests : MoveTest
     }
 
     [Fact]
+    public void The_scene_to_look_at_follows_the_device()
+    {
+        field.Destroy();
+        AppServices.Build();
+        Test.Load(LayoutScene.Build, LayoutScene.Name);
+        var banner = World.FindFirst<BannerBorderScript>()!;
+        Assert.Equal(BannerBorderScript.BannerPlacement.BOT_CENTER, banner.currBannerPlace);
+        Pass(2);
+        World.Keys.Press(Key.Space);
+        Pass(2);
+        Assert.Equal((ScreenOrientation.Landscape, BannerBorderScript.BannerPlacement.BOT_RIGHT), (World.Screen.Orientation, banner.currBannerPlace));
+        Assert.Equal(1, World.FindFirst<ParamLayouterScript>()!.currOrientationValue);
+        World.Device.Orientation = DeviceOrientation.FaceUp;
+        Assert.Equal(ScreenOrientation.Landscape, World.Screen.Orientation);
+    }
+
+    [Fact]
     public void Places_in_the_third_dimension_follow_the_canvas()
     {
         World.Screen.Resize(1080, 2400);

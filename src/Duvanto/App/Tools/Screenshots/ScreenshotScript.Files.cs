@@ -63,20 +63,30 @@ public sealed partial class ScreenshotScript
 
     private IEnumerator Capture(string file)
     {
+        Report(1);
         yield return Wait.EndOfFrame;
+        Report(2);
         var picture = World.Current.Capture();
+        Report(3);
         busyTimer += timeToMakeSmallScreenshot;
+        Report(4);
         // While time stands still nothing would end the wait, and the pictures of a whole run would fill the memory.
         for (var left = timeToMakeSmallScreenshot; left > 0 && Time.Scale > 0; left -= Time.Delta)
             yield return null;
         try
         {
-            File.WriteAllBytes(file, picture.ToPng());
+            Report(5);
+            var png = picture.ToPng();
+            Report(6);
+            File.WriteAllBytes(file, png);
+            Report(7);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             GiveUp(failure);
         }
+
+        static void Report(int part) => Log.Write($"ScreenshotScript: taking a picture, part {part}");
     }
 
     private void GiveUp(Exception failure)

@@ -114,9 +114,7 @@ public sealed partial class ScreenshotScript : Component
             Log.Warning("ScreenshotScript: onLangChangeObjects array has zero elements.");
         if (controlPanelEnabled && controlPanelTemplate.Exists() && ScreenshotControlPanelScript.Instance is null)
             controlPanelTemplate.Copy();
-        if (onStartScreenSizeNr >= screenSizes.Length)
-            Log.Warning($"ScreenshotScript: there is no screen size {onStartScreenSizeNr}.");
-        else if (onStartScreenSizeNr >= 0)
+        if (onStartScreenSizeNr >= 0)
             SwitchResolution(onStartScreenSizeNr);
         ShowSelection();
     }
@@ -149,15 +147,34 @@ public sealed partial class ScreenshotScript : Component
             canvas.AcceptsInput = newMinimalized;
     }
 
+    /// <summary>An index that doesn't exist keeps the size as it is.</summary>
     public void SwitchResolution(int targetResNumber)
     {
         if (targetResNumber < 0 || targetResNumber >= screenSizes.Length)
+        {
+            Log.Warning($"ScreenshotScript: there is no screen size {targetResNumber}.");
+            if (currentScreenSize < 0)
+                return;
             targetResNumber = currentScreenSize;
+        }
         var size = screenSizes[targetResNumber];
         Log.Write($"ScreenshotScript: Changing screen resolution to {size.X} / {size.Y}");
         Resize(size);
         currentScreenSize = targetResNumber;
         BeBusy(timeToChangeScreen);
+        ShowSelection();
+    }
+
+    public void SwitchLanguage(int targetLangId)
+    {
+        if (targetLangId >= 0 && targetLangId < languageNames.Length)
+        {
+            var name = languageNames[targetLangId];
+            Log.Write($"ScreenshotScript: Changing language to {name}");
+            currentLanguageNr = targetLangId;
+            TellLanguage(name);
+            BeBusy(timeToChangeLanguage);
+        }
         ShowSelection();
     }
 
@@ -173,19 +190,6 @@ public sealed partial class ScreenshotScript : Component
         if (camera is { Orthographic: true } && firstView is { } view)
             camera.HalfHeight = MathF.Max(view.Y, view.X / camera.Aspect);
         isLayoutDue = true;
-    }
-
-    public void SwitchLanguage(int targetLangId)
-    {
-        if (targetLangId >= 0 && targetLangId < languageNames.Length)
-        {
-            var name = languageNames[targetLangId];
-            Log.Write($"ScreenshotScript: Changing language to {name}");
-            currentLanguageNr = targetLangId;
-            TellLanguage(name);
-            BeBusy(timeToChangeLanguage);
-        }
-        ShowSelection();
     }
 
     private void ShowSelection()
