@@ -1,4 +1,5 @@
 using Engine.Desktop;
+using Phone;
 
 StartOptions options;
 try
@@ -7,7 +8,7 @@ try
 }
 catch (ArgumentException failure)
 {
-    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR");
+    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR, --phone");
     return 2;
 }
 
@@ -16,6 +17,7 @@ Log.Threshold = LogLevel.Error;
 AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
+DesktopPhone.Bring(options.HasPhone);
 GameScenes.Define(options.Scene);
 if (Scenes.IndexOf(options.Scene) < 0)
 {

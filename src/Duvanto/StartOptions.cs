@@ -4,21 +4,28 @@ namespace Duvanto;
 /// <param name="Scene">The scene to begin with.</param>
 /// <param name="DataFolder">Where settings and matches are kept, in place of the user's own folder.</param>
 /// <param name="ScreenshotFolder">Brings the tool that takes the store's screenshots, which it puts there.</param>
-public sealed record StartOptions(string Scene = SceneNames.Start, string? DataFolder = null, string? ScreenshotFolder = null)
+/// <param name="HasPhone">Plays the whole phone, also what serves only the game's maker: advertisements, analytics, notifications.</param>
+public sealed record StartOptions(string Scene = SceneNames.Start, string? DataFolder = null, string? ScreenshotFolder = null, bool HasPhone = false)
 {
     /// <summary>Throws an <see cref="ArgumentException"/> for what it doesn't know.</summary>
     public static StartOptions Read(string[] arguments)
     {
         var options = new StartOptions();
-        for (var i = 0; i < arguments.Length; i += 2)
+        for (var i = 0; i < arguments.Length; i++)
         {
-            var value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{arguments[i]} needs a value.");
-            options = arguments[i] switch
+            var name = arguments[i];
+            if (name == "--phone")
+            {
+                options = options with { HasPhone = true };
+                continue;
+            }
+            var value = ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{name} needs a value.");
+            options = name switch
             {
                 "--scene" => options with { Scene = value },
                 "--screenshots" => options with { ScreenshotFolder = Path.GetFullPath(value) },
                 "--data" => options with { DataFolder = Path.GetFullPath(value) },
-                _ => throw new ArgumentException($"Unknown option {arguments[i]}."),
+                _ => throw new ArgumentException($"Unknown option {name}."),
             };
         }
         return options;

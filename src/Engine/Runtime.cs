@@ -22,7 +22,7 @@ public static class Runtime
 
     public static KeyInput Keys => World.Current.Keys;
 
-    public static Overlay Overlay => World.Current.Overlay;
+    public static ScreenOverlay Overlay => World.Current.Overlay;
 
     public static DeviceInfo Device => World.Current.Device;
 
@@ -32,7 +32,7 @@ public static class Runtime
 
     public static LinkOpener Links => World.Current.Links;
 
-    public static Clipboard Clipboard => World.Current.Clipboard;
+    public static TextClipboard Clipboard => World.Current.Clipboard;
 
     public static JavaClasses Java => World.Current.Java;
 

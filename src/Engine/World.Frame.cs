@@ -20,6 +20,7 @@ public sealed partial class World
     /// </summary>
     public void Step(float seconds = 1 / 60f, Action? draw = null)
     {
+        Overlay.TakeCover();
         if (IsMinimised)
             return;
         if (IsPaused)
@@ -77,10 +78,10 @@ public sealed partial class World
     /// <summary>Tells the game what has changed: first it loses the focus and then time stands still; on the way back it is the other way round.</summary>
     internal void SettleAttention()
     {
-        var hasFocus = windowHasFocus && Overlay.Cover == OverlayCover.Nothing;
+        var hasFocus = windowHasFocus && Overlay.Felt == OverlayCover.Nothing;
         if (!hasFocus)
             TellFocus(false);
-        TellPause(IsMinimised || Overlay.Cover == OverlayCover.Everything);
+        TellPause(IsMinimised || Overlay.Felt == OverlayCover.Everything);
         if (hasFocus)
             TellFocus(true);
     }

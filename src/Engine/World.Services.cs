@@ -13,7 +13,7 @@ public sealed partial class World
 
     public LinkOpener Links { get; } = new();
 
-    public Clipboard Clipboard { get; } = new();
+    public TextClipboard Clipboard { get; } = new();
 
     public JavaClasses Java => field ??= new JavaClasses();
 

@@ -42,7 +42,7 @@ public sealed partial class World : IDisposable
 
     public KeyInput Keys { get; } = new();
 
-    public Overlay Overlay { get; } = new();
+    public ScreenOverlay Overlay { get; } = new();
 
     internal HookLists Hooks { get; } = new();
 
@@ -59,8 +59,8 @@ public sealed partial class World : IDisposable
     {
         if (current != this)
             return;
-        Overlay.RemoveAll();
         Scenes.RemoveAll();
+        Overlay.RemoveAll();
         Routines.StopAll();
         MainThread.End();
         web?.Dispose();

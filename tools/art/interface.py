@@ -134,6 +134,11 @@ def sheet():
             if alpha:
                 svg.rect(0, 0, 112, 112, r, tone, f' opacity="{alpha}"')
             save(svg, f"sheet-{name}{state}", None if name == "round" else 40)
+    for name, track, alpha, dot, x in (("sheet-switch", "#ffffff", 0.14, "#b4bab8", 42), ("sheet-switch-on", "#f1efe9", 1, "#1d2022", 102)):
+        svg = Svg(144, 96)
+        svg.rect(8, 14, 128, 68, 34, track, f' opacity="{alpha}"')
+        svg.ellipse(x, 48, 25, 25, dot)
+        save(svg, name)
     svg = Svg(232, 232)                                   # a notice, 32 inside its picture
     soft_shadow(svg, 32, 32, 168, 168, 84, 28, 8, 0.5)
     svg.rect(32, 32, 168, 168, 84, "#1d2022")

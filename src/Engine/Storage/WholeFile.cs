@@ -3,11 +3,18 @@ namespace Engine;
 /// <summary>Replaces files as a whole: whoever reads one, even after the program was killed in mid-write, finds the old or the new content.</summary>
 public static class WholeFile
 {
-    public static void Write(string path, ReadOnlySpan<byte> content, bool throughToDisk = true)
+    /// <param name="path">Its folder need not exist.</param>
+    /// <param name="content">All of it.</param>
+    /// <param name="throughToDisk">Whether it survives a power cut at once.</param>
+    /// <param name="isPrivate">No other user of this computer may read it.</param>
+    public static void Write(string path, ReadOnlySpan<byte> content, bool throughToDisk = true, bool isPrivate = false)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var unfinished = path + ".new";
-        using (var file = File.Create(unfinished))
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (isPrivate && !OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using (var file = new FileStream(unfinished, options))
         {
             file.Write(content);
             file.Flush(throughToDisk);

@@ -1,6 +1,6 @@
 using System.Xml.Linq;
 
-namespace Duvanto;
+namespace Engine;
 
 /// <summary>Reads tables of texts by key: XML documents with an element "string" for each entry.</summary>
 public static class StringTable
@@ -10,7 +10,7 @@ public static class StringTable
     /// <param name="anyDepth">Takes elements named "string" anywhere, not all that stand directly in the root.</param>
     public static List<KeyValuePair<string, string>> Load(string path, bool anyDepth = false)
     {
-        var root = XmlText.Parse(Resources.Text(path) ?? throw new FileNotFoundException($"There is no text asset {path}."));
+        var root = XmlText.Parse(World.Current.Resources.Text(path) ?? throw new FileNotFoundException($"There is no text asset {path}."));
         return [.. (anyDepth ? root.Descendants("string") : root.Elements()).Select(Entry)];
     }
 

@@ -7,7 +7,7 @@ namespace Engine;
 /// lives while the game is paused: its frame hooks go on, with <see cref="FrameTime.RealDelta"/>; routines and game time stand still.
 /// It shows canvases only. No search finds its objects and no scene load touches them.
 /// </summary>
-public sealed class Overlay
+public sealed class ScreenOverlay
 {
     private readonly Scene scene = new("Overlay", -1) { IsLive = true, IsLoaded = true };
     private readonly PointerRouter router = new(isOverlay: true);
@@ -33,23 +33,11 @@ public sealed class Overlay
     /// <summary>The keys, while the layer covers the game.</summary>
     public KeyInput Keys { get; } = new();
 
-    public OverlayCover Cover
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            // A press that the game has begun ends here, so that it clicks nothing and sticks nowhere.
-            if (value != OverlayCover.Nothing && !hasPointer)
-            {
-                World.Current.Pointer.Leave();
-                hasPointer = true;
-            }
-            World.Current.SettleAttention();
-        }
-    }
+    /// <summary>Takes effect at the beginning of the next frame: the game ends this one as it began it.</summary>
+    public OverlayCover Cover { get; set; }
+
+    /// <summary>What the game feels now.</summary>
+    internal OverlayCover Felt { get; private set; }
 
     internal bool Holds(Component component) => component.Object.Scene == scene;
 
@@ -74,13 +62,27 @@ public sealed class Overlay
             (isMine ? Pointer : game).Apply(change);
         }
         Pointer.End();
-        if (Cover != OverlayCover.Nothing)
+        if (Felt != OverlayCover.Nothing)
             gameKeys.HandTo(Keys);
         Keys.Advance();
         if (World.Current.IsPaused)
             return;
         game.End();
         gameKeys.Advance();
+    }
+
+    internal void TakeCover()
+    {
+        if (Felt == Cover)
+            return;
+        Felt = Cover;
+        // A press that the game has begun ends here, so that it clicks nothing and sticks nowhere.
+        if (Felt != OverlayCover.Nothing && !hasPointer)
+        {
+            World.Current.Pointer.Leave();
+            hasPointer = true;
+        }
+        World.Current.SettleAttention();
     }
 
     internal void Route()
@@ -93,7 +95,7 @@ public sealed class Overlay
 
     private bool IsMine(Vector2 position, PointerInput game)
     {
-        if (Cover != OverlayCover.Nothing)
+        if (Felt != OverlayCover.Nothing)
             return true;
         if (hasPointer ? Pointer.IsHeld : game.IsHeld)
             return hasPointer;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Takes texts along to other programs.</summary>
-public sealed class Clipboard
+public sealed class TextClipboard
 {
     /// <summary>Hands a text to the desktop; the window's host sets it.</summary>
     public Action<string>? Taker { get; set; }

@@ -1,0 +1,33 @@
+using System.Text.Json;
+
+namespace Phone;
+
+/// <summary>The companion games that the feed of recommended games lists, in its order.</summary>
+internal static class CompanionGames
+{
+    private const string Feed = "Feeds/server/Duvanto/games";
+
+    public static IReadOnlyList<CompanionGame> Listed()
+    {
+        try
+        {
+            var games = JsonTree.Parse(Resources.Text(Feed) ?? "{}")["RecommendedGames"];
+            return [.. games["appsAndroid"].Children.Select(tile => games[tile.Text]).Select(Read).OfType<CompanionGame>()];
+        }
+        catch (JsonException failure)
+        {
+            Log.Failure(failure, "Reading the list of games");
+            return [];
+        }
+    }
+
+    private static CompanionGame? Read(JsonTree entry)
+    {
+        var address = entry["androidStoreUrl"].Text;
+        var names = entry["appName"];
+        var name = names[PhoneTexts.LanguageCode[..2]].Text;
+        return Array.Find(CompanionGame.Keys, key => address == CompanionGame.Store + key) is { } key
+            ? new CompanionGame(key, name.Length > 0 ? name : names["en"].Text)
+            : null;
+    }
+}

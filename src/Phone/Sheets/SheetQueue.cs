@@ -1,0 +1,56 @@
+namespace Phone;
+
+/// <summary>Opens sheets above the game, one at a time, each a frame after it was asked for: the game first ends what it is doing.</summary>
+internal sealed class SheetQueue : Component
+{
+    /// <summary>Between two sheets the game goes on, to act on the answer to the first.</summary>
+    private const float PauseSeconds = 0.3f;
+
+    private readonly List<(string Name, OverlayCover Cover, Action<Sheet> Build, int AskedIn)> waiting = [];
+    private readonly List<Action> answers = [];
+    private Sheet? open;
+    private float pause;
+
+    /// <summary>Nothing is open and nothing waits.</summary>
+    public bool IsFree => open is null && waiting.Count == 0 && answers.Count == 0;
+
+    public bool Has(string name) => open?.Name == name || waiting.Exists(it => it.Name == name);
+
+    /// <summary>Opens a sheet as soon as the ones before it are closed. One of that name at a time: false when there is one.</summary>
+    public bool Open(string name, OverlayCover cover, Action<Sheet> build)
+    {
+        if (Has(name))
+            return false;
+        waiting.Add((name, cover, build, Time.Frame));
+        return true;
+    }
+
+    internal void Closed(Action? answer)
+    {
+        open = null;
+        Overlay.Cover = OverlayCover.Nothing;
+        answers.Add(answer ?? (() => { }));
+    }
+
+    protected override void OnFrame()
+    {
+        if (answers.Count > 0)
+        {
+            // The game hears the answer when it has its focus back, and before anything else opens.
+            if (!World.Current.HasFocus)
+                return;
+            foreach (var answer in answers)
+                World.Current.MainThread.Post(answer);
+            answers.Clear();
+            pause = PauseSeconds;
+        }
+        pause -= Time.RealDelta;
+        if (open is not null || pause > 0 || waiting.Count == 0 || waiting[0].AskedIn == Time.Frame || !World.Current.HasFocus)
+            return;
+        var (name, cover, build, _) = waiting[0];
+        waiting.RemoveAt(0);
+        open = new Sheet(name, this);
+        Overlay.Cover = cover;
+        build(open);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Phone;
+
+/// <summary>The phone's own words, in the language that the phone speaks.</summary>
+internal static class PhoneTexts
+{
+    private static readonly PerRun<Dictionary<string, Dictionary<string, string>>> tables = new(() => []);
+
+    /// <summary>A text by its key; one that a table lacks is said in English.</summary>
+    public static string Of(string key) => Find(LanguageCode, key) ?? Find("en", key) ?? throw new KeyNotFoundException($"The phone has no text {key}.");
+
+    /// <summary>A text with a name or a number in place of its placeholder.</summary>
+    public static string Of(string key, string placeholder, string value) => Of(key).Replace(placeholder, value);
+
+    /// <summary>The code that files of this phone's language carry.</summary>
+    public static string LanguageCode => Device.Language switch
+    {
+        SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional => "zh-rCN",
+        SystemLanguage.Dutch => "nl",
+        SystemLanguage.French => "fr",
+        SystemLanguage.German => "de",
+        SystemLanguage.Indonesian => "id",
+        SystemLanguage.Italian => "it",
+        SystemLanguage.Japanese => "ja",
+        SystemLanguage.Korean => "ko",
+        SystemLanguage.Polish => "pl",
+        SystemLanguage.Portuguese => "pt",
+        SystemLanguage.Russian => "ru",
+        SystemLanguage.Spanish => "es",
+        SystemLanguage.Thai => "th",
+        SystemLanguage.Turkish => "tr",
+        _ => "en",
+    };
+
+    private static string? Find(string language, string key)
+    {
+        if (!tables.Value!.TryGetValue(language, out var table))
+        {
+            table = [];
+            foreach (var folder in new[] { "PhoneTranslations", "AchievementTranslations" })
+            {
+                var path = $"{folder}/{language}_{(folder[0] == 'P' ? "phone" : "achievement")}_strings";
+                foreach (var (name, text) in Resources.Text(path) is null ? [] : StringTable.Load(path))
+                    table[name] = text;
+            }
+            tables.Value[language] = table;
+        }
+        return table.GetValueOrDefault(key);
+    }
+}
