@@ -50,7 +50,7 @@ public static class FirstScene
     {
         var text = Make.Label("Text", panel, "", Theme.SmallestSize);
         text.Color = Theme.QuietText;
-        text.Rect.Place(Theme.Bottom, new Vector2(0, 160), new Vector2(800, 60));
+        text.Rect.Place(Theme.Bottom, new Vector2(0, 300), new Vector2(800, 60));
         // A short load needs no words.
         text.Object.Add<Appear>(appear => (appear.Delay, appear.From) = (0.4f, 1));
         return text;

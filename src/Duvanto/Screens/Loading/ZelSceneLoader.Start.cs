@@ -34,6 +34,8 @@ public sealed partial class ZelSceneLoader
             scenesConfigs,
             () =>
             {
+                // It may stay for some seconds more.
+                UpdateLoadingScene(1);
                 useSplashLoadingScene = false;
                 whenLoaded();
             },
