@@ -56,6 +56,9 @@ internal sealed class InputFeed(World world, GameWindow window)
                 lastRelease = it.button.timestamp;
                 world.Pointer.Release(ToScreen(it.button.x, it.button.y));
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                world.Pointer.TurnWheel(ToScreen(it.wheel.mouse_x, it.wheel.mouse_y), new Vector2(it.wheel.x, it.wheel.y));
+                break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 world.Keys.Type(it.text.GetText() ?? "");
                 break;

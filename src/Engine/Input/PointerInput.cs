@@ -4,9 +4,9 @@ namespace Engine;
 
 public enum TouchPhase { Began, Moved, Still, Ended }
 
-internal enum PointerChangeKind { Move, Press, Release }
+internal enum PointerChangeKind { Move, Press, Release, Wheel }
 
-internal readonly record struct PointerChange(PointerChangeKind Kind, Vector2 Position);
+internal readonly record struct PointerChange(PointerChangeKind Kind, Vector2 Position, Vector2 Notches = default);
 
 /// <summary>A finger on the screen. The held left mouse button is one.</summary>
 public readonly record struct Touch(int Id, Vector2 Position, TouchPhase Phase);
@@ -33,6 +33,9 @@ public sealed class PointerInput
 
     public bool WentUp { get; private set; }
 
+    /// <summary>How far the wheel was turned in this frame, in notches: away from the player and to the right.</summary>
+    public Vector2 Wheel { get; private set; }
+
     public IReadOnlyList<Touch> Touches => touches;
 
     public void Move(Vector2 position) => fed.Enqueue(new PointerChange(PointerChangeKind.Move, position));
@@ -40,6 +43,9 @@ public sealed class PointerInput
     public void Press(Vector2 position) => fed.Enqueue(new PointerChange(PointerChangeKind.Press, position));
 
     public void Release(Vector2 position) => fed.Enqueue(new PointerChange(PointerChangeKind.Release, position));
+
+    public void TurnWheel(Vector2 position, Vector2 notches) =>
+        fed.Enqueue(new PointerChange(PointerChangeKind.Wheel, position, notches));
 
     /// <summary>Somebody else has the pointer from now on: a press ends where nothing is, and nothing lies below it any more.</summary>
     internal void Leave() => isLeaving = true;
@@ -51,6 +57,7 @@ public sealed class PointerInput
     {
         before = Position;
         WentDown = WentUp = false;
+        Wheel = Vector2.Zero;
         TakeLeave();
     }
 
@@ -60,6 +67,7 @@ public sealed class PointerInput
         WentDown = change.Kind == PointerChangeKind.Press && !IsHeld;
         WentUp = change.Kind == PointerChangeKind.Release && IsHeld;
         IsHeld = WentDown || IsHeld && !WentUp;
+        Wheel += change.Notches;
     }
 
     internal void End()

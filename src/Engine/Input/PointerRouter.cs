@@ -35,6 +35,8 @@ internal sealed class PointerRouter(bool isOverlay = false)
             Release(receiver, what);
         else if (pointer.IsHeld)
             Drag(what);
+        else if (pointer.Wheel != Vector2.Zero)
+            target?.GetAbove<ScrollView>()?.TurnBy(pointer.Wheel);
     }
 
     /// <summary>The widget that is touched there: the last one drawn that is a touch target.</summary>

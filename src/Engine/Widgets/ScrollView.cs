@@ -2,15 +2,22 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shows a part of a larger content, which the pointer drags and which glides on when let go.</summary>
+/// <summary>Shows a part of a larger content, which the pointer drags and which glides on when let go. A wheel moves it, too.</summary>
 public sealed class ScrollView : Component
 {
     /// <summary>Share of the speed that is left after a second of gliding.</summary>
     private const float Glide = 0.135f;
 
+    /// <summary>Canvas units for each notch of a wheel.</summary>
+    private const float NotchLength = 160;
+
+    /// <summary>How fast the content follows the wheel: the share of the rest that it goes in a second, as an exponent.</summary>
+    private const float WheelHaste = 16;
+
     private Vector2 draggedFrom;
     private Vector2 contentFrom;
     private Vector2 speed;
+    private Vector2 wheelRest;
     private bool isHeld;
 
     /// <summary>What is moved; it stands below this object.</summary>
@@ -71,7 +78,7 @@ public sealed class ScrollView : Component
     protected internal override void OnPointerDown(PointerEvent pointer)
     {
         isHeld = true;
-        speed = Vector2.Zero;
+        speed = wheelRest = Vector2.Zero;
         draggedFrom = ToUnits(pointer.Position);
         contentFrom = Offset;
     }
@@ -87,13 +94,26 @@ public sealed class ScrollView : Component
 
     protected internal override void OnPointerUp(PointerEvent pointer) => isHeld = false;
 
-    protected internal override void OnDisabled() => (isHeld, speed) = (false, Vector2.Zero);
+    protected internal override void OnDisabled() => (isHeld, speed, wheelRest) = (false, Vector2.Zero, Vector2.Zero);
+
+    /// <param name="notches">As the pointer tells them.</param>
+    internal void TurnBy(Vector2 notches)
+    {
+        speed = Vector2.Zero;
+        wheelRest += Along(notches * new Vector2(1, -1)) * NotchLength;
+    }
 
     protected internal override void OnFrame()
     {
+        var seconds = World.Current.Time.RealDelta;
+        if (wheelRest != Vector2.Zero)
+        {
+            var step = wheelRest.LengthSquared() < 1 ? wheelRest : wheelRest * (1 - MathF.Exp(-WheelHaste * seconds));
+            Offset += step;
+            wheelRest -= step;
+        }
         if (isHeld || speed == Vector2.Zero)
             return;
-        var seconds = World.Current.Time.RealDelta;
         Offset += speed * seconds;
         speed *= MathF.Pow(Glide, seconds);
         if (speed.LengthSquared() < 100)

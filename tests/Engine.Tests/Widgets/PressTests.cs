@@ -67,7 +67,7 @@ public class PressTests : WorldTest
     }
 
     [Fact]
-    public void Dragging_a_list_scrolls_it_and_presses_nothing()
+    public void Finger_and_wheel_scroll_a_list_and_press_nothing()
     {
         var view = Widget<ScrollView>("view");
         view.Object.Rect!.SizeDelta = new Vector2(400, 400);
@@ -90,6 +90,16 @@ public class PressTests : WorldTest
         Test.Step();
         Assert.Equal(1, clicks);
         Assert.Equal(0.35f, view.VerticalPosition, 2);
+
+        // Towards the player is down.
+        World.Pointer.TurnWheel(centre, new Vector2(0, -1));
+        Test.Step();
+        World.Pointer.TurnWheel(centre + new Vector2(0, 300), new Vector2(0, -9));
+        Test.Step(60);
+        Assert.Equal(0.35f - 160 / 600f, view.VerticalPosition, 2);
+        World.Pointer.TurnWheel(centre, new Vector2(0, 50));
+        Test.Step(60);
+        Assert.Equal((1, 1), (clicks, view.VerticalPosition));
     }
 
     private T Widget<T>(string name) where T : Component, new()
