@@ -47,6 +47,7 @@ internal sealed class WholeMatch : IDisposable
     private void Start()
     {
         log.Part = "start";
+        Prefs.SetInt(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY, 0);
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.First);
         StepUntil(() => Scenes.Active.Name == SceneNames.Start);

@@ -109,14 +109,15 @@ public static partial class Make
     }
 
     /// <summary>A page's title with the way back beside it.</summary>
-    public static (Label Title, Button Back) PageHead(SceneObject canvas, string title, Action back)
+    public static (Label Title, Button Back) PageHead(SceneObject canvas, string title, Action? back = null)
     {
         var label = Label("Title", canvas, title, Theme.TitleSize, bold: true);
         label.Rect.Place(Theme.Top, new Vector2(0, -130), new Vector2(660, 110));
         var button = IconButton("Back", canvas, "back");
         var fromCorner = new Vector2(Theme.Edge + Theme.ButtonHeight / 2, -130);
         button.Object.Rect!.Place(new Vector2(0, 1), fromCorner, new Vector2(Theme.ButtonHeight));
-        button.Clicked.Bind(back);
+        if (back is not null)
+            button.Clicked.Bind(back);
         return (label, button);
     }
 }

@@ -4,7 +4,9 @@ using static Duvanto.LanguageManager;
 namespace Tour;
 
 /// <summary>What there are to be pictures of.</summary>
-/// <param name="Stops">The way to each: the name of a scene, then what to press there. "wait" presses nothing.</param>
+/// <param name="Stops">
+/// The way to each: the name of a scene, settings that aren't as at first ("stoneSet=2"), and what to press there. "wait" presses nothing.
+/// </param>
 /// <param name="Skins">Their numbers.</param>
 internal sealed record Choice(
     IReadOnlyDictionary<string, string> Stops, GameLanguages[] Languages, int[] Skins, (int Width, int Height)[] Sizes)
@@ -17,7 +19,7 @@ internal sealed record Choice(
     /// <summary>Beside the menus' screens, which need no way of their own.</summary>
     private static readonly Dictionary<string, string> more = new()
     {
-        ["StartPopUp"] = SceneNames.Start + " Play",
+        ["StartPopUp"] = SceneNames.Start + " dontShowStartPopUp=0 Play",
         ["Match"] = Match[..^8],
         ["NewMatch"] = Match[..^8] + " New",
         ["Winner"] = Match + " wait wait",

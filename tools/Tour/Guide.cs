@@ -65,6 +65,8 @@ internal sealed class Guide(string folder, Choice choice)
         var scene = way[0];
         if (Scenes.IndexOf(scene) < 0)
             throw new ArgumentException("There is no such screen.");
+        var settings = Array.FindAll(way, word => word.Contains('='));
+        Set(settings);
         // Each time anew: nothing that was pressed before is left, and all is said in the new language.
         if (SceneNames.MenuSet.Contains(scene))
             ZelSceneLoadingHelper.LoadMenuScenes();
@@ -76,8 +78,20 @@ internal sealed class Guide(string folder, Choice choice)
         run.StepUntil(() => Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
         ZelSceneLoader.FindInstance()!.SwitchToScene(scene);
         run.Step(FramesToCalmDown);
-        foreach (var what in way[1..])
+        foreach (var what in way.Skip(1).Except(settings))
             Press(run, what);
+    }
+
+    private static void Set(string[] settings)
+    {
+        Prefs.Delete(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY);
+        PrefsManager.Instance.InitDefaultSettingsData();
+        foreach (var setting in settings)
+        {
+            var parts = setting.Split('=');
+            Prefs.SetInt(parts[0], int.Parse(parts[1]));
+        }
+        PrefsManager.Instance.LoadSettings();
     }
 
     /// <summary>A button by its name, or a cell of the board by its row and column, from 0.</summary>

@@ -13,6 +13,14 @@ public static class GameScenes
     {
         Scenes.Define(First, _ => FirstScene.Build(screen));
         Scenes.Define(SceneNames.Start, StartScene.Build);
+        Scenes.Define(SceneNames.MainMenu, MainMenuScene.Build);
+        Scenes.Define(SceneNames.Settings, SettingsScene.Build);
+        Scenes.Define(SceneNames.OpponentName, OpponentNameScene.Build);
+        ChoiceScenes.Define();
+        Scenes.Define(SceneNames.Statistics, StatisticsScene.Build);
+        Scenes.Define(SceneNames.About, AboutScene.Build);
+        Scenes.Define(SceneNames.Info, InfoScene.Build);
+        Scenes.Define(SceneNames.Invite, InviteScene.Build);
         Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
         Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);
         Scenes.Define(SceneNames.Summary, SummaryScene.Build);

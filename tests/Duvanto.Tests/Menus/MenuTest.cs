@@ -7,8 +7,11 @@ public abstract class MenuTest : WorldTest
 
     protected string ActiveScene => World.Scenes.Active.Name;
 
-    protected void StartProgram()
+    /// <param name="offersPopUp">With the settings of a match before each one: the player has switched that on.</param>
+    protected void StartProgram(bool offersPopUp = false)
     {
+        if (offersPopUp)
+            World.Prefs.SetInt(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY, 0);
         GameScenes.Define();
         World.Scenes.LoadBeside(GameScenes.First);
         Test.StepUntil(() => World.Scenes.Loaded.Count > 1 && ActiveScene != GameScenes.First);

@@ -9,7 +9,7 @@ public sealed class StartMenuTests : MenuTest
     [Fact]
     public void The_first_press_of_play_offers_the_rules_and_the_next_one_plays()
     {
-        StartProgram();
+        StartProgram(offersPopUp: true);
         Assert.Equal("StartMenuScene", ActiveScene);
         // Being loaded is not being read.
         Assert.False(World.Prefs.Has("tutorialPlayed"));
@@ -39,7 +39,7 @@ public sealed class StartMenuTests : MenuTest
     {
         World.Prefs.SetInt("tutorialPlayed", 1);
         File.WriteAllText(SavedMatch, "{}");
-        StartProgram();
+        StartProgram(offersPopUp: true);
         Click("Play");
         Click("Play");
         Assert.True(IsShown("SurePopUp"));
@@ -63,7 +63,7 @@ public sealed class StartMenuTests : MenuTest
     [Fact]
     public void The_pop_up_shows_and_changes_the_settings_of_the_next_match()
     {
-        StartProgram();
+        StartProgram(offersPopUp: true);
         Click("Play");
         var settings = PrefsManager.Instance;
         List<string> times = [];

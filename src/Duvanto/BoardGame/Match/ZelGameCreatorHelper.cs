@@ -28,11 +28,10 @@ public class ZelGameCreatorHelper
         infos[0].color = profile is null ? provider.GetAvatarForOfflineUsageDominantColor() : provider.GetAvatarDominantColor(profile);
         infos[0].country = profile is null ? "" : provider.GetCountryName(profile.Country);
 
-        var opponentName = PrefsManager.Instance.OpponentName;
         infos.Add(new ZelGamePlayerInfo
         {
             ID = 1,
-            name = opponentName == PrefsValues.PREFS_OPPONENT_NAME ? ComputerName : opponentName,
+            name = PrefsManager.Instance.ComputersName,
             avatar = provider.GetAvatarForAIPlayerResource(ResourceSize.NORMAL),
             largeAvatar = provider.GetAvatarForAIPlayerResource(ResourceSize.LARGE),
             color = provider.GetAvatarForAIPlayerDominantColor(),

@@ -1,7 +1,7 @@
 namespace Duvanto;
 
 /// <summary>Base of the menus' pages: the back key does what their back button does.</summary>
-public abstract class MenuBaseScript : Component
+public abstract class MenuBaseScript : MenuWaysScript
 {
     public const string LOG_TAG = nameof(MenuBaseScript);
 

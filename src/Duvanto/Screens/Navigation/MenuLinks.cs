@@ -6,6 +6,9 @@ public sealed class MenuLinks
     public string USAGE_RULES_URL = "";
     public string PRIVACY_POLICY_URL = "";
 
+    /// <summary>The legal notice.</summary>
+    public string IMPRESSUM_URL = "";
+
     /// <summary>Leads to the game's page in the store.</summary>
     public string RATE_GAME_URL = "";
 
@@ -14,6 +17,10 @@ public sealed class MenuLinks
 
     /// <summary>The game's site, as it stands in all other messages.</summary>
     public string GAME_URL_NO_FACEBOOK = "";
+
+    // What the developers' test shares name.
+    public string INVITE_URL = "";
+    public string GAME_IMAGE_ADRESS = "";
 
     public static MenuLinks Current => Resources.Settings<MenuLinks>("Settings/MenuLinks") ?? new MenuLinks();
 }

@@ -11,10 +11,11 @@ public sealed class PageFrame
 
     private const float HeadHeight = 200;
 
+    private readonly Button backButton;
+
     /// <param name="name">Of its canvas.</param>
     /// <param name="title">Its name in the texts.</param>
-    /// <param name="back">What the way back does; unless given it leads to the screen before.</param>
-    public PageFrame(string name, LanguageKeyConstants.KeyName title, Action? back = null)
+    public PageFrame(string name, LanguageKeyConstants.KeyName title)
     {
         Screen = Make.Screen(name);
         Texts = Screen.Add<TranslationApplyScript>();
@@ -44,18 +45,24 @@ public sealed class PageFrame
         shade.Rect.OffsetMin = new Vector2(0, -HeadHeight - 36);
         shade.Rect.OffsetMax = new Vector2(0, -HeadHeight);
         shade.Object.Add<ScrollShade>().View = view;
-        Back = Make.ScreenHead(body, Texts, title, back ?? (() => ZelMenusManager.Instance.ToLastScene()));
+        backButton = Make.ScreenHead(body, Texts, title);
     }
 
-    /// <summary>Carries the page's controller.</summary>
     public SceneObject Screen { get; }
 
     public TranslationApplyScript Texts { get; }
 
-    public Button Back { get; }
-
     /// <summary>What is put into it stands one below the other, as wide as it says itself.</summary>
     public SceneObject Column { get; }
+
+    /// <summary>Adds the page's controller. The back button and the back key do what it says.</summary>
+    public T LedBy<T>(Func<T, Action> back) where T : MenuBaseScript, new()
+    {
+        var controller = Screen.Add<T>();
+        controller.backButton = backButton;
+        backButton.Clicked.Bind(back(controller));
+        return controller;
+    }
 
     /// <summary>Adds rows that belong together.</summary>
     public RowGroup AddGroup(float rowHeight = Theme.RowHeight) => new(Column, Texts, rowHeight);

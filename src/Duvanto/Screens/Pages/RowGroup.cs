@@ -35,26 +35,25 @@ public sealed class RowGroup
     public SceneObject Panel { get; }
 
     /// <summary>A row that leads to a page, with the present value at its end.</summary>
-    public Button AddValue(string icon, LanguageKeyConstants.KeyName caption, Action open, string value = "")
+    public Button AddValue(string icon, LanguageKeyConstants.KeyName caption, Action open)
     {
         var (row, button) = AddRow(icon, caption, RoomBesideCaption);
         button.Clicked.Bind(open);
         AddArrow(row);
-        AddValueText(button.Object, Inset + ArrowWidth, value);
+        AddValueText(button.Object, Inset + ArrowWidth);
         return button;
     }
 
     /// <summary>A row that only leads somewhere.</summary>
-    public Button AddLink(string icon, LanguageKeyConstants.KeyName caption, Action open)
+    public Button AddLink(string icon, LanguageKeyConstants.KeyName caption)
     {
         var (row, button) = AddRow(icon, caption, Inset + ArrowWidth);
-        button.Clicked.Bind(open);
         AddArrow(row);
         return button;
     }
 
     /// <summary>A row that leads to a page. The value at its end is a button itself, for the next one. Gives that button.</summary>
-    public Button AddNext(string icon, LanguageKeyConstants.KeyName caption, Action open, Action next, string value = "")
+    public Button AddNext(string icon, LanguageKeyConstants.KeyName caption, Action open)
     {
         var (row, button) = AddRow(icon, caption, RoomBesideCaption);
         button.Clicked.Bind(open);
@@ -67,23 +66,22 @@ public sealed class RowGroup
         var pill = Make.Skinned("Pill", end.Object, "rowButton");
         pill.Rect.Fill(0, 16, 0, 16);
         end.Get<ButtonScript>()!.myImage = end.Image = pill;
-        end.Clicked.Bind(next);
         row.Get<FadesWhenLocked>()!.Button = end;
-        var text = AddValueText(end.Object, 28, value);
+        var text = AddValueText(end.Object, 28);
         end.Object.Add<HugsText>(hug => (hug.Text, hug.Room) = (text, 56));
         return end;
     }
 
     /// <summary>A row that is switched on and off: its check mark lets the disc turn to white.</summary>
-    public Button AddSwitch(string icon, LanguageKeyConstants.KeyName caption, bool isOn = false)
+    public Button AddSwitch(string icon, LanguageKeyConstants.KeyName caption)
     {
         const float width = 148;
         var (_, button) = AddRow(icon, caption, RoomBesideCaption);
-        AddValueText(button.Object, Inset + width + 20, LanguageManager.Text(isOn ? "on" : "off", ""), Theme.SmallestSize);
+        AddValueText(button.Object, Inset + width + 20, Theme.SmallestSize);
         var groove = Make.Picture("Groove", button.Object, "Pictures/Interface/groove");
         groove.Rect.Pivot = Theme.Right;
         groove.Rect.Place(Theme.Right, new Vector2(-Inset, 0), new Vector2(width, 92));
-        var mark = new SceneObject("On", groove.Object, active: isOn);
+        var mark = new SceneObject("On", groove.Object, active: false);
         groove.Object.Add<DiscSwitch>().Mark = mark;
         button.Get<ButtonScript>()!.checkObj = mark;
         return button;
@@ -140,9 +138,9 @@ public sealed class RowGroup
         arrow.Rect.Place(Theme.Right, new Vector2(-Inset - 8, 0), new Vector2(40));
     }
 
-    private static Label AddValueText(SceneObject parent, float end, string value, int size = Theme.BodySize)
+    private static Label AddValueText(SceneObject parent, float end, int size = Theme.BodySize)
     {
-        var label = Make.Label("Value", parent, value, size);
+        var label = Make.Label("Value", parent, "", size);
         label.Alignment = Theme.Right;
         label.Color = Theme.QuietText;
         label.Rect.Pivot = Theme.Right;

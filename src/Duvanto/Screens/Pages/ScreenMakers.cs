@@ -24,7 +24,7 @@ public static class ScreenMakers
         }
 
         /// <summary>A page's title with the way back beside it. Gives the back button.</summary>
-        public static Button ScreenHead(SceneObject canvas, TranslationApplyScript texts, LanguageKeyConstants.KeyName title, Action back)
+        public static Button ScreenHead(SceneObject canvas, TranslationApplyScript texts, LanguageKeyConstants.KeyName title, Action? back = null)
         {
             var (label, button) = Make.PageHead(canvas, "", back);
             label.Translated(texts, title);

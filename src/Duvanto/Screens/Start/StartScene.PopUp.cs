@@ -49,7 +49,7 @@ public static partial class StartScene
         popUp.firstMoveButton = BuildValue(content, texts, 2, FIRST_MOVE_DESC_KEY, popUp.IncreaseFirstMove);
         BuildCaption(content, texts, 3, OPPONENT_NAMES_TITLE_KEY);
         popUp.oppNameInputField = Make.Input("Name", content);
-        popUp.oppNameInputField.CharacterLimit = 16;
+        popUp.oppNameInputField.CharacterLimit = OpponentNameScene.LongestName;
         PlaceInRow(popUp.oppNameInputField.Rect, 3, Theme.FieldHeight);
 
         var reset = frame.AddButton("Default", "").Translated(texts, DEFAULT_KEY, Buttons);

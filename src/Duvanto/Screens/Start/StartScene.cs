@@ -20,8 +20,6 @@ public static partial class StartScene
         var it = Make.Screen("StartMenu");
         var texts = it.Add<TranslationApplyScript>();
         var menu = it.Add<ZelStartMenuController>();
-        // Nothing else leads to the pop-up, and so to a match of two people, while there is no settings screen.
-        menu.testShowStartPopUp = true;
 
         Make.Background(it);
         Make.Logo(it).Object.Add<Appear>(appear => appear.IsKnown = ZelSceneLoader.FindInstance() is { useSplashLoadingScene: true });
@@ -32,7 +30,7 @@ public static partial class StartScene
         slogan.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 60));
         BuildTable(body);
         BuildButtons(body, texts, menu);
-        BuildCorners(body);
+        BuildCorners(body, menu);
 
         BuildStartPopUp(it, menu);
         BuildQuestions(it, texts, menu);
@@ -71,12 +69,17 @@ public static partial class StartScene
         }
     }
 
-    /// <summary>In each upper corner a row of ways to other pages, the outermost first.</summary>
-    private static void BuildCorners(SceneObject body)
+    /// <summary>In each upper corner a row of ways to other pages.</summary>
+    private static void BuildCorners(SceneObject body, ZelStartMenuController menu)
     {
         var left = Row("Left", 0);
+        Corner(left, "Menu", "menu", menu.ToMainMenu);
         // Not as before a first match: the rules then lead into one, which would end a saved match unasked.
         Corner(left, "Rules", "rules", () => ZelMenusManager.Instance.ToTutorialScene());
+        var right = Row("Right", 1);
+        if (SocialScript.Instance is not null)
+            Corner(right, "Invite", "invite", menu.ToInvite);
+        Corner(right, "Settings", "settings", menu.ToSettings);
 
         SceneObject Row(string name, int side)
         {

@@ -3,22 +3,8 @@ using static Duvanto.PrefsValues;
 namespace Duvanto;
 
 /// <summary>The start menu's panel with the settings of the next match. It changes them in memory only.</summary>
-public sealed partial class ZelStartPopUpScript : Component
+public sealed class ZelStartPopUpScript : MenuWaysScript
 {
-    private static readonly string[] difficultyKeys =
-    [
-        "difficulty_easier_btn", "difficulty_easiest_btn", "difficulty_easy_btn", "difficulty_normal_btn", "difficulty_hard_btn",
-        "difficulty_very_hard_btn",
-    ];
-
-    private static readonly string[] timeKeys =
-    [
-        "timer_off_btn", "timer_two_sec_move_btn", "timer_five_sec_move_btn", "timer_ten_sec_move_btn", "timer_thirty_sec_move_btn",
-        "timer_one_min_game_btn", "timer_three_min_game_btn", "timer_five_min_game_btn", "timer_ten_min_game_btn",
-    ];
-
-    private static readonly string[] firstMoveKeys = ["first_move_random", "first_move_first", "first_move_second"];
-
     /// <summary>The first one below it unless set.</summary>
     public TranslationApplyScript? translatorScript;
 
@@ -71,12 +57,7 @@ public sealed partial class ZelStartPopUpScript : Component
         buttonsToInteractiveOnVsCpu.ForEach(button => button.SetInteractibility(vsCpu));
         SetButtonTexts(difficultyButton, strDifficulties.ElementAtOrDefault((int)settings.Difficulty));
         SetButtonTexts(opponentNameButton, settings.OpponentName);
-        if (oppNameInputField.Exists())
-        {
-            // As long as nobody gives it another name, the computer has its own.
-            oppNameInputField.Placeholder = vsCpu ? ZelGameCreatorHelper.ComputerName : PREFS_OPPONENT_NAME;
-            oppNameInputField.Text = vsCpu && settings.OpponentName == PREFS_OPPONENT_NAME ? "" : settings.OpponentName;
-        }
+        oppNameInputField.OrNone()?.ShowOpponentName(settings);
         SetButtonTexts(timeLimitButton, strTimes.ElementAtOrDefault((int)settings.Timer));
         SetButtonTexts(firstMoveButton, strFirstMove.ElementAtOrDefault((int)settings.FirstMove));
         dontShowButton.OrNone()?.SetCheckObjActive(settings.DontShowStartPopUp);
@@ -96,29 +77,27 @@ public sealed partial class ZelStartPopUpScript : Component
         settings.SetStandardRulesPrefs();
     });
 
-    public void IncreaseDifficulty() => Change(settings => settings.Difficulty = Next(settings.Difficulty));
+    public void IncreaseDifficulty() => Change(settings => settings.Difficulty = settings.Difficulty.Next());
 
     /// <summary>Two seconds a move are offered on the page of all times only.</summary>
     public void IncreaseTime() => Change(settings =>
     {
         settings.Timer = settings.Timer == ZelRulesSet.TimerValue.TIMER_OFF
             ? ZelRulesSet.TimerValue.TIMER_FIVE_SEC_MOVE
-            : Next(settings.Timer);
+            : settings.Timer.Next();
         settings.UpdateTimerMode();
         settings.StandardRules = YesNoValue.NO;
     });
 
     public void IncreaseFirstMove() => Change(settings =>
     {
-        settings.FirstMove = Next(settings.FirstMove);
+        settings.FirstMove = settings.FirstMove.Next();
         settings.StandardRules = YesNoValue.NO;
     });
 
     public void OnOppFieldEditEnd() => SetOppName(oppNameInputField!.Text);
 
-    /// <summary>Without any letters the name stays what it was.</summary>
-    public void SetOppName(string newName) =>
-        Change(settings => settings.OpponentName = string.IsNullOrWhiteSpace(newName) ? settings.OpponentName : newName);
+    public void SetOppName(string newName) => Change(settings => settings.RenameOpponent(newName));
 
     public void SwitchDontShowValue() => Change(settings => settings.DontShowStartPopUp = !settings.DontShowStartPopUp);
 
@@ -136,23 +115,9 @@ public sealed partial class ZelStartPopUpScript : Component
             ReadTexts();
     }
 
-    public void SetButtonTexts(ButtonScript? button, string? targetText) => SetTexts(button.OrNone()?.Object, targetText);
+    public void SetButtonTexts(ButtonScript? button, string? targetText) => button.WriteValue(targetText);
 
-    public void SetButtonTexts(Button? button, string? targetText) => SetTexts(button.OrNone()?.Object, targetText);
-
-    private static void SetTexts(SceneObject? button, string? text)
-    {
-        if (button is null || string.IsNullOrEmpty(text))
-            return;
-        foreach (var label in button.GetAllBelow<Label>(inactiveToo: true))
-            label.Text = text;
-    }
-
-    private static T Next<T>(T value) where T : struct, Enum
-    {
-        var values = Enum.GetValues<T>();
-        return values[(Array.IndexOf(values, value) + 1) % values.Length];
-    }
+    public void SetButtonTexts(Button? button, string? targetText) => button.WriteValue(targetText);
 
     private void Change(Action<PrefsManager> change)
     {
@@ -166,9 +131,9 @@ public sealed partial class ZelStartPopUpScript : Component
         translatorScript = translatorScript.OrNone() ?? Object.GetBelow<TranslationApplyScript>(inactiveToo: true);
         if (LanguageManager.Instance is { } texts)
         {
-            strDifficulties = [.. difficultyKeys.Select(texts.GetLangString)];
-            strTimes = [.. timeKeys.Select(texts.GetLangString)];
-            strFirstMove = [.. firstMoveKeys.Select(texts.GetLangString)];
+            strDifficulties = ValueNames.Difficulties.In(texts);
+            strTimes = ValueNames.Times.In(texts);
+            strFirstMove = ValueNames.FirstMoves.In(texts);
         }
         if (oppNameInputField.Exists())
         {

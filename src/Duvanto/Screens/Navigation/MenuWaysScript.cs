@@ -1,7 +1,7 @@
 namespace Duvanto;
 
-/// <summary>The ways to the pages with all values of a setting.</summary>
-public sealed partial class ZelStartPopUpScript
+/// <summary>Base of menus: the ways back, and to the pages with all values of a setting.</summary>
+public abstract class MenuWaysScript : Component
 {
     public void ToLastScene() => ZelMenusManager.Instance.ToLastScene();
 

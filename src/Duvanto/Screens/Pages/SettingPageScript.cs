@@ -1,0 +1,16 @@
+namespace Duvanto;
+
+/// <summary>Base of the pages that change settings: what was changed is kept when the page is left.</summary>
+public abstract class SettingPageScript : MenuBaseScript
+{
+    protected override void OnDisabled()
+    {
+        SkinsManager.instance?.SavePrefsValues();
+        PrefsManager.instance?.SaveSettings();
+    }
+
+    public void ToSettings() => ZelMenusManager.Instance.ToSettingsMenu();
+
+    /// <summary>Back to where the page was opened.</summary>
+    public void ToPreSettingScene() => ZelMenusManager.Instance.ToBeforeSettingScene();
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using QuilloSDK.Internal;
+using static Duvanto.LanguageKeyConstants.KeyName;
+
+namespace Duvanto;
+
+/// <summary>The player's record, offline and online: won, lost and drawn, each below the disc that ends such a match.</summary>
+public static class StatisticsScene
+{
+    private const float Height = 500;
+    private const float Inset = 48;
+    private const float SignSize = 184;
+
+    public static void Build(Scene scene)
+    {
+        var page = new PageFrame("Statistics", STATS_KEY);
+        page.Column.Add<StandsInMiddle>();
+        var it = page.LedBy<ZelStatsController>(it => it.ToMainMenu);
+        it.winSprites = Looks("win-white");
+        it.loseSprites = Looks("lose-black");
+        it.tieSprites = Looks("tie");
+
+        var offline = BuildRecord(page, it, STATS_OFFLINE_GAMES_PLAYED_KEY);
+        it.offlineTotalGamesText = offline.Games;
+        (it.offlineWinGamesText, it.offlineWinPercentText) = offline.Won;
+        (it.offlineLoseGamesText, it.offlineLosePercentText) = offline.Lost;
+        (it.offlineDrawGamesText, it.offlineDrawPercentText) = offline.Drawn;
+        if (QuilloPlatform.Current.IsOnline)
+        {
+            var online = BuildRecord(page, it, STATS_ONLINE_GAMES_PLAYED_KEY);
+            it.onlineTotalGamesText = online.Games;
+            (it.onlineWinGamesText, it.onlineWinPercentText) = online.Won;
+            (it.onlineLoseGamesText, it.onlineLosePercentText) = online.Lost;
+            (it.onlineDrawGamesText, it.onlineDrawPercentText) = online.Drawn;
+            it.onlineTransparentImages = [it.winImages[^1], it.loseImages[^1], it.tieImages[^1]];
+        }
+        if (SocialScript.Instance is null)
+            return;
+        var share = Make.Button("Share", page.Column, "").Translated(page.Texts, SHARE_KEY);
+        share.Object.Rect!.Size = new Vector2(560, Theme.ButtonHeight);
+        share.Clicked.Bind(it.ToInviteMenu);
+    }
+
+    private static List<Sprite> Looks(string sign) => [.. Enumerable.Range(1, 4).Select(set => Resources.Sprite($"Pictures/Results/{sign}{set}")!)];
+
+    private static (Label Games, (Label, Label) Won, (Label, Label) Lost, (Label, Label) Drawn) BuildRecord(
+        PageFrame page, ZelStatsController it, LanguageKeyConstants.KeyName title)
+    {
+        var panel = Make.Panel("Record", page.Column).Object;
+        panel.Rect!.Size = new Vector2(PageFrame.Width, Height);
+        var caption = Make.Label("Caption", panel, "").Translated(page.Texts, title, 1);
+        caption.Alignment = Theme.Left;
+        caption.Color = Theme.QuietText;
+        caption.Rect.Fill(Inset, Height - 112, 300, 32);
+        var games = Make.Label("Games", panel, "", Theme.DialogTitleSize, bold: true);
+        games.Alignment = Theme.Right;
+        games.Rect.Fill(700, Height - 112, Inset, 32);
+        return (games, Result(-1, it.winImages), Result(0, it.loseImages), Result(1, it.tieImages));
+
+        (Label, Label) Result(int place, List<Image> signs)
+        {
+            var column = Make.Box("Result", panel);
+            column.Rect!.Place(Theme.Bottom, new Vector2(place * 312, 196), new Vector2(300, 360));
+            var shadow = Make.Picture("Shadow", column, "Pictures/Discs/shadow/rest");
+            shadow.Rect.Place(Theme.Centre, new Vector2(0, 84), new Vector2(SignSize));
+            var disc = Make.Box("Disc", column).Add<Image>();
+            disc.IsTouchTarget = false;
+            disc.Rect.Place(Theme.Centre, new Vector2(0, 84), shadow.PreferredSize);
+            disc.Object.LocalScale = new Vector3(SignSize / shadow.PreferredSize.X);
+            signs.Add(disc);
+            var count = Make.Label("Count", column, "", Theme.TitleSize, bold: true);
+            count.Rect.Place(Theme.Bottom, new Vector2(0, 120), new Vector2(300, 84));
+            var share = Make.Label("Share", column, "", Theme.SmallestSize);
+            share.Color = Theme.QuietText;
+            share.Rect.Place(Theme.Bottom, new Vector2(0, 56), new Vector2(300, 50));
+            return (count, share);
+        }
+    }
+}
