@@ -30,7 +30,7 @@ public static partial class Make
     {
         var button = Button(name, parent, text, look);
         var label = button.TextLabel();
-        label.Rect.Place(Theme.Bottom, new Vector2(0, 42), new Vector2(208, 54));
+        label.Rect.Place(Theme.Bottom, new Vector2(0, 42), new Vector2(212, 58));
         label.FontSize = label.BestFitMax = Theme.SmallestSize;
         var picture = Icon("Icon", button.Object, icon, Theme.IconSize * 0.55f);
         picture.Rect.Place(Theme.Top, new Vector2(0, -46), picture.Rect.SizeDelta);

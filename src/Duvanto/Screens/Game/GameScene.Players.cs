@@ -149,7 +149,7 @@ public static partial class GameScene
         static Label BuildText(string name, SceneObject lines, int size)
         {
             var label = Label(name, lines, "", size, bold: size > Theme.BodySize);
-            label.Rect.Place(Theme.Left, Vector2.Zero, new Vector2(TextWidth, size * 1.35f));
+            label.Rect.Place(Theme.Left, Vector2.Zero, new Vector2(TextWidth, size * 1.42f));
             label.Alignment = Theme.Left;
             return label;
         }
