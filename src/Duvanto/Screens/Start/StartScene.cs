@@ -38,7 +38,8 @@ public static partial class StartScene
         shade.IsTouchTarget = false;
         shade.Object.Add<FadingShade>().Dialogs =
             [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!, menu.feedbackPopUp!, menu.ratePopUp!];
-        it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
+        // Each time: the discs may be others.
+        it.Add<StartEvent>().Shown.Add(GameBoardScene.Prepare);
     }
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)
