@@ -28,8 +28,7 @@ public sealed class DesktopPhone : Component
         var phone = it.Add<DesktopPhone>();
         current.Value = phone;
         phone.Sheets = it.Add<SheetQueue>();
-        if (servesMaker)
-            phone.ServeMaker();
+        phone.ServePlayer(servesMaker ? phone.ServeMaker() : null);
     }
 
     /// <summary>Does something later, in a later frame at the earliest.</summary>
@@ -41,16 +40,35 @@ public sealed class DesktopPhone : Component
     protected override void OnFrame()
     {
         Clock += Time.RealDelta;
-        foreach (var it in delayed.FindAll(it => it.Due <= Clock))
+        // Only what is there now: what these actions put off waits for the next frame.
+        for (var (i, count) = (0, delayed.Count); count > 0; count--)
         {
-            delayed.Remove(it);
-            it.Action();
+            if (delayed[i].Due > Clock)
+            {
+                i++;
+                continue;
+            }
+            var action = delayed[i].Action;
+            delayed.RemoveAt(i);
+            action();
         }
     }
 
     protected override void OnDestroyed() => finishers.ForEach(finish => finish());
 
-    private void ServeMaker()
+    private void ServePlayer(EventFile? events)
+    {
+        var resources = Resources;
+        Web.Answerer = address => FeedServer.Answer(resources, address);
+        Java.Register(PlatformHelper.JavaClass, typeof(PlatformHelper));
+        Java.Register(ShareMailManager.JavaClass, typeof(ShareMailManager));
+        Java.HasPackage = name => PhoneSettings.Current.installedApps.Contains(name);
+        _ = new PhoneLinks(this);
+        Platform.GameService = new GameService(this);
+        Platform.SocialNetwork = new SocialNetwork(this, events);
+    }
+
+    private EventFile ServeMaker()
     {
         var events = new EventFile();
         var crashes = new CrashLog();
@@ -63,5 +81,6 @@ public sealed class DesktopPhone : Component
         Platform.AdRevenue = attribution;
         Platform.Permissions = new PhonePermissions(this);
         BannoxActivity.Bring(this);
+        return events;
     }
 }

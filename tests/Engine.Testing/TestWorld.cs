@@ -18,7 +18,11 @@ public sealed class TestWorld : IDisposable
         Log.Output = null;
         Log.Written += Note;
         World = new World(options with { DataFolder = options.DataFolder ?? folder, Seed = options.Seed ?? 1 });
+        Furnish?.Invoke();
     }
+
+    /// <summary>Puts into every new world what all tests of an assembly need.</summary>
+    public static Action? Furnish { get; set; }
 
     public World World { get; }
 

@@ -3,6 +3,7 @@
 from svg import Svg, lift, shade, sink
 
 SKY = {"red": "#ad4238", "blue": "#3567a3"}
+FRIENDS = {"1001": "#2f7f6f", "1002": "#8a5a2b", "1003": "#7a4a9c", "1004": "#b0486a", "1005": "#4a6a34"}   # on the social network
 SHELL = [(0, "#ffffff"), (0.55, "#eceae4"), (1, "#c2beb4")]
 GOLD = [(0.1, "#fbd384"), (0.7, "#eaae39")]
 
@@ -46,6 +47,8 @@ def main():
     for name, tone in SKY.items():
         person(tone).save("Avatars/" + name)
     computer(SKY["blue"]).save("Avatars/computer")
+    for number, tone in FRIENDS.items():
+        person(tone).save(f"../Feeds/people/{number}/picture")
     # the multiplayer SDK has its own names for two of them
     person(SKY["red"]).save("../QuilloSDK/avatar_small_none")
     computer(SKY["blue"]).save("../QuilloSDK/avatar_small_ai")

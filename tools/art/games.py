@@ -200,7 +200,7 @@ def framed(name, w, h, r, draw, edge=0.22):
     svg.add("</g>")
     if edge:
         svg.rect(1, 1, w - 2, h - 2, r - 1, "none", f' stroke-width="2" stroke="{svg.vertical(0, h, [(0, "#ffffff", edge), (0.4, "#ffffff", 0.08), (1, "#ffffff", 0.05)])}"')
-    svg.save(f"Games/{name}")
+    svg.save(name)
 
 
 GAMES = {
@@ -212,10 +212,10 @@ GAMES = {
 
 def main():
     for name, (icon, banner, box, screen) in GAMES.items():
-        framed(name, 256, 256, 58, icon, 0.3)
-        framed(f"{name}-pressed", 256, 256, 58, lambda svg, w, h, icon=icon: (icon(svg, w, h), svg.rect(0, 0, w, h, 0, "#000000", ' opacity="0.3"')), 0.3)
-        framed(f"{name}-banner", 960, 150, 24, banner)
-        framed(f"{name}-box", 900, 750, 40, box)
+        framed(f"../Feeds/server/Duvanto/{name}", 256, 256, 58, icon, 0.3)
+        framed(f"../Feeds/server/Duvanto/{name}-pressed", 256, 256, 58, lambda svg, w, h, icon=icon: (icon(svg, w, h), svg.rect(0, 0, w, h, 0, "#000000", ' opacity="0.3"')), 0.3)
+        framed(f"Games/{name}-banner", 960, 150, 24, banner)
+        framed(f"Games/{name}-box", 900, 750, 40, box)
         svg = Svg(1080, 2600)                             # ordinary screens show its middle
         screen(svg, 1080, 2600)
         svg.save(f"Games/{name}-screen")

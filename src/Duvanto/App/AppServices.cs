@@ -8,7 +8,6 @@ public static class AppServices
     /// <summary>In the order in which they need each other.</summary>
     public static void Build()
     {
-        Java.Register(AndroidPlatformHelper.HelperClass, typeof(JavaPlatformHelper));
         Add<PrefsManager>();
         Add<LanguageManager>();
         Add<LanguageKeyConstants>();

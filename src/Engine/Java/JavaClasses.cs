@@ -17,6 +17,9 @@ public sealed class JavaClasses
         ["java.util.LinkedList"] = typeof(JavaList),
     };
 
+    /// <summary>Whether an app of that package name is installed.</summary>
+    public Func<string, bool>? HasPackage { get; set; }
+
     /// <summary>Handles not yet released.</summary>
     public int Held { get; internal set; }
 

@@ -15,7 +15,9 @@ public sealed partial class ResourceStore(string folder)
 
     public string? Text(string path) => Find(path, textKinds) is { } file ? File.ReadAllText(file) : null;
 
-    public byte[]? Bytes(string path) => Find(path) is { } file ? File.ReadAllBytes(file) : null;
+    /// <param name="path">Without extension.</param>
+    /// <param name="kinds">The extensions it may have; any without them.</param>
+    public byte[]? Bytes(string path, params string[] kinds) => Find(path, kinds) is { } file ? File.ReadAllBytes(file) : null;
 
     public SoundClip? Sound(string path) => Share(path, file => new SoundClip(File.ReadAllBytes(file)), ".wav");
 

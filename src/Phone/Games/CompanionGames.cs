@@ -21,6 +21,9 @@ internal static class CompanionGames
         }
     }
 
+    /// <summary>The one whose page in the store that is.</summary>
+    public static CompanionGame? Find(Uri address) => Listed().FirstOrDefault(game => game.Address == address.AbsoluteUri.TrimEnd('/') || address.AbsoluteUri == $"market://details?id={game.Key}");
+
     private static CompanionGame? Read(JsonTree entry)
     {
         var address = entry["androidStoreUrl"].Text;

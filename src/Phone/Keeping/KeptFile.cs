@@ -22,10 +22,10 @@ internal sealed class KeptFile<T> where T : new()
     {
         this.isPrivate = isPrivate;
         path = Path.Combine(Device.DataFolder, "services", name);
-        Value = Load();
     }
 
-    public T Value { get; }
+    /// <summary>Read when it is first asked for: the program starts without it.</summary>
+    public T Value => field ??= Load();
 
     public void Save()
     {

@@ -39,7 +39,7 @@ internal sealed class PhonePermissions : IPermissions
     private void Ask(Sheet sheet, string permission, PermissionCallbacks callbacks)
     {
         sheet.Column()
-            .Ask("bell", PhoneTexts.Of("notifications_question", "@App", Device.Product), PhoneTexts.Of("notifications_meaning"))
+            .Ask("bell", PhoneTexts.Of("notifications_question", "@Gametitle", Device.Product), PhoneTexts.Of("notifications_meaning"))
             .Answer((PhoneTexts.Of("not_now"), Deny), (PhoneTexts.Of("allow"), () => Take(Answer.Granted, callbacks.Granted)))
             .Quietly(PhoneTexts.Of("never_ask"), () => Take(Answer.Never, callbacks.DeniedAndDontAskAgain));
         sheet.Escaped = Deny;

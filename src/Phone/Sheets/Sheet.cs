@@ -146,6 +146,20 @@ internal sealed class Sheet
         return more;
     }
 
+    /// <summary>Parts below each other that can be scrolled.</summary>
+    /// <param name="top">Kept free above them.</param>
+    /// <param name="foot">Kept free below them.</param>
+    public ColumnLayout List(float top, float foot)
+    {
+        var view = SheetParts.Box("View", Surface).Add<ScrollView>();
+        view.Object.Rect!.Fill(0, foot, 0, top);
+        // The finger drags the list also between its parts.
+        view.Object.Add<Image>(ground => ground.Color = Color.White.WithAlpha(0));
+        view.Content = SheetParts.Box("Rows", view.Object);
+        (view.Content.Rect!.AnchorMin, view.Content.Rect.Pivot, view.Content.Rect.SizeDelta) = (new Vector2(0, 1), new Vector2(0.5f, 1), Vector2.Zero);
+        return view.Content.Add<ColumnLayout>(column => column.GrowsWithChildren = true);
+    }
+
     /// <summary>Sinks, and lets the game go on.</summary>
     /// <param name="answer">Reaches the game when it has its focus back.</param>
     public void Close(Action? answer = null) => rising.Leave(answer);

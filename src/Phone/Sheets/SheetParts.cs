@@ -55,10 +55,18 @@ internal static class SheetParts
     public static Label Paragraph(string name, SceneObject parent, string text, int size, Color colour, float gap, FontStyle style = FontStyle.Normal)
     {
         var label = Write(name, parent, text, size, colour, style);
-        (label.BestFit, label.Alignment) = (false, new Vector2(0, 1));
+        (label.BestFit, label.BalancesLines, label.Alignment) = (false, true, new Vector2(0, 1));
         label.Rect.Place(Vector2.Zero, Vector2.Zero, new Vector2(Width - 2 * Margin, 0));
         label.Rect.SizeDelta = label.Rect.SizeDelta with { Y = label.PreferredHeight + gap };
         return label;
+    }
+
+    /// <summary>A thin line across a sheet.</summary>
+    public static void Rule(SceneObject parent, float y)
+    {
+        var line = Box("Line", parent).Add<Image>();
+        (line.Color, line.IsTouchTarget) = (Color.White.WithAlpha(0.1f), false);
+        line.Rect.Place(new Vector2(0.5f, 1), new Vector2(0, y), new Vector2(Width - 2 * Margin, 2));
     }
 
     /// <param name="look">"light" stands out, "open" is its text only, "round" carries an icon.</param>

@@ -10,6 +10,7 @@ internal sealed class SheetQueue : Component
     private readonly List<Action> answers = [];
     private Sheet? open;
     private float pause;
+    private float away;
 
     /// <summary>Nothing is open and nothing waits.</summary>
     public bool IsFree => open is null && waiting.Count == 0 && answers.Count == 0;
@@ -25,6 +26,13 @@ internal sealed class SheetQueue : Component
         return true;
     }
 
+    /// <summary>Takes the game's focus for a moment: another program has come in front, or will.</summary>
+    public void LeaveGameFor(float seconds)
+    {
+        away = seconds;
+        Overlay.Cover = OverlayCover.Focus;
+    }
+
     internal void Closed(Action? answer)
     {
         open = null;
@@ -34,6 +42,13 @@ internal sealed class SheetQueue : Component
 
     protected override void OnFrame()
     {
+        if (away > 0)
+        {
+            away -= Time.RealDelta;
+            if (away <= 0)
+                Overlay.Cover = OverlayCover.Nothing;
+            return;
+        }
         if (answers.Count > 0)
         {
             // The game hears the answer when it has its focus back, and before anything else opens.

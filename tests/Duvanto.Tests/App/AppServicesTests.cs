@@ -36,6 +36,7 @@ public sealed class AppServicesTests : WorldTest
         World.Dispose();
 
         using var next = new World(new WorldOptions { DataFolder = World.Device.DataFolder });
+        PhoneForAll.Furnish();
         next.Scenes.Define("First", _ => AppServices.Build());
         next.Scenes.LoadAlone("First");
         next.Step();

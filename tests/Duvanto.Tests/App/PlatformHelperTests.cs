@@ -7,12 +7,11 @@ public sealed class PlatformHelperTests : WorldTest
 
     public PlatformHelperTests()
     {
-        World.Links.Opener = address =>
+        World.Links.Answerer = address =>
         {
             opened.Add(address);
             return true;
         };
-        World.Java.Register(AndroidPlatformHelper.HelperClass, typeof(JavaPlatformHelper));
         var templates = new SceneObject("Templates", active: false);
         helper = new SceneObject("Platform").Add<PlatformHelper>(
             it => it.AndroidPlatformHelper = new SceneObject("Android", templates).Add<AndroidPlatformHelper>());

@@ -114,7 +114,7 @@ public sealed class StartMenuTests : MenuTest
     {
         StartProgram();
         var opened = "";
-        World.Links.Opener = it => (opened = it).Length > 0;
+        World.Links.Answerer = it => (opened = it).Length > 0;
         var menu = ZelStartMenuController.FindInstance()!;
         menu.ShowRatePopup("Do you want to rate it?", "Gladly", "No", address);
         Assert.Equal("Do you want to rate it?", menu.rateTitleText!.Text);

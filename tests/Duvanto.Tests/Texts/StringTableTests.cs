@@ -18,6 +18,7 @@ public sealed partial class StringTableTests
     [
         "GDPRTranslations/{0}_gdpr_strings", "FBShareTexts/{0}_fb_share",
         "ShareMailTranslations/{0}_strings_share_mail", "mail_lang/{0}_strings_mail",
+        "PhoneTranslations/{0}_phone_strings", "AchievementTranslations/{0}_achievement_strings",
     ];
 
     private static readonly HashSet<string> Placeholders =

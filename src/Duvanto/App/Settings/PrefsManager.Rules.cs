@@ -7,21 +7,30 @@ public sealed partial class PrefsManager
     public void SaveStandardLogicRulesPrefs()
     {
         Prefs.SetInt(PREFS_STANDARD_RULES_KEY, (int)PrefsValues.YesNoValue.YES);
-        foreach (var rule in StoredSetting.Rules)
-            rule.Reset();
+        Prefs.SetInt(PREFS_TIMER_KEY, (int)ZelRulesSet.TimerValue.TIMER_OFF);
+        Prefs.SetInt(PREFS_TIMER_MODE_KEY, (int)ZelRulesSet.TimerMode.TIMER_MODE_OFF);
+        Prefs.SetInt(PREFS_PLAYER_COLOR_KEY, (int)PrefsValues.PlayerColor.COLOR_RANDOM);
+        Prefs.SetInt(PREFS_FIRST_MOVE_KEY, (int)ZelRulesSet.FirstMoveMode.RANDOM);
+        Prefs.SetInt(PREFS_START_FORMATION_KEY, (int)ZelRulesSet.StartPos.STRAIGHT);
         Prefs.Save();
     }
 
     public void LoadStandardLogicRulesPrefs()
     {
-        foreach (var rule in StoredSetting.Rules)
-            rule.Load(this);
+        Timer = Stored<ZelRulesSet.TimerValue>(PREFS_TIMER_KEY);
+        TimerMode = Stored<ZelRulesSet.TimerMode>(PREFS_TIMER_MODE_KEY);
+        PlayerColor = Stored<PrefsValues.PlayerColor>(PREFS_PLAYER_COLOR_KEY);
+        FirstMove = Stored<ZelRulesSet.FirstMoveMode>(PREFS_FIRST_MOVE_KEY);
+        StartFormation = Stored<ZelRulesSet.StartPos>(PREFS_START_FORMATION_KEY);
     }
 
     public void CopyLogicRulesPrefs()
     {
-        foreach (var rule in StoredSetting.Rules)
-            rule.SaveCopy(this);
+        Prefs.SetInt(SR_COPY_PREFS_TIMER_KEY, (int)Timer);
+        Prefs.SetInt(SR_COPY_PREFS_TIMER_MODE_KEY, (int)TimerMode);
+        Prefs.SetInt(SR_COPY_PREFS_PLAYER_COLOR_KEY, (int)PlayerColor);
+        Prefs.SetInt(SR_COPY_PREFS_FIRST_MOVE_KEY, (int)FirstMove);
+        Prefs.SetInt(SR_COPY_PREFS_START_FORMATION_KEY, (int)StartFormation);
         Prefs.Save();
     }
 
@@ -43,12 +52,13 @@ public sealed partial class PrefsManager
     public void BackToUserRules()
     {
         StandardRules = PrefsValues.YesNoValue.NO;
+        Timer = Stored<ZelRulesSet.TimerValue>(SR_COPY_PREFS_TIMER_KEY);
+        TimerMode = Stored<ZelRulesSet.TimerMode>(SR_COPY_PREFS_TIMER_MODE_KEY);
+        PlayerColor = Stored<PrefsValues.PlayerColor>(SR_COPY_PREFS_PLAYER_COLOR_KEY);
+        FirstMove = Stored<ZelRulesSet.FirstMoveMode>(SR_COPY_PREFS_FIRST_MOVE_KEY);
+        StartFormation = Stored<ZelRulesSet.StartPos>(SR_COPY_PREFS_START_FORMATION_KEY);
         Prefs.SetInt(PREFS_STANDARD_RULES_KEY, (int)StandardRules);
-        foreach (var rule in StoredSetting.Rules)
-        {
-            rule.LoadCopy(this);
-            rule.Save(this);
-        }
+        WriteRules();
         Prefs.Save();
     }
 
@@ -63,5 +73,14 @@ public sealed partial class PrefsManager
             >= 5 and <= 8 => ZelRulesSet.TimerMode.TIMER_MODE_GAME,
             _ => store.TimerMode,
         };
+    }
+
+    private void WriteRules()
+    {
+        Prefs.SetInt(PREFS_TIMER_KEY, (int)Timer);
+        Prefs.SetInt(PREFS_TIMER_MODE_KEY, (int)TimerMode);
+        Prefs.SetInt(PREFS_PLAYER_COLOR_KEY, (int)PlayerColor);
+        Prefs.SetInt(PREFS_FIRST_MOVE_KEY, (int)FirstMove);
+        Prefs.SetInt(PREFS_START_FORMATION_KEY, (int)StartFormation);
     }
 }

@@ -38,8 +38,7 @@ public static partial class StartScene
         shade.IsTouchTarget = false;
         shade.Object.Add<FadingShade>().Dialogs =
             [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!, menu.feedbackPopUp!, menu.ratePopUp!];
-        // Each time: the discs may be others.
-        it.Add<StartEvent>().Shown.Add(GameBoardScene.Prepare);
+        it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
     }
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)
