@@ -35,6 +35,7 @@ public sealed partial class World
         Overlay.Route();
         Router.Route(Pointer);
         TextInput.Feed(Pointer, Keys);
+        Keys.Offer();
         Hooks.Start();
         Hooks.RunFrame(Time.Frame);
         Routines.RunDue();

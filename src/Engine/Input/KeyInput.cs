@@ -17,6 +17,9 @@ public sealed class KeyInput
 
     public IReadOnlyList<Key> Pressed => pressed;
 
+    /// <summary>Asked about each key before any frame hook. When it takes one, nobody else sees that press.</summary>
+    public Func<Key, bool>? Taker { get; set; }
+
     public bool WentDown(Key key) => pressed.Contains(key);
 
     public void Press(Key key) => fed.Add(key);
@@ -28,6 +31,12 @@ public sealed class KeyInput
     {
         pressed.Clear();
         Text = "";
+    }
+
+    internal void Offer()
+    {
+        if (pressed.Count > 0)
+            pressed.RemoveAll(IsTaken);
     }
 
     internal void HandTo(KeyInput other)
@@ -45,5 +54,18 @@ public sealed class KeyInput
         fed.Clear();
         Text = fedText;
         fedText = "";
+    }
+
+    private bool IsTaken(Key key)
+    {
+        try
+        {
+            return Taker?.Invoke(key) ?? false;
+        }
+        catch (Exception failure)
+        {
+            Log.Failure(failure, $"Taker of the key {key}");
+            return true;
+        }
     }
 }

@@ -33,6 +33,9 @@ public sealed class PointerInput
 
     public bool WentUp { get; private set; }
 
+    /// <summary>The widget that took the last press, whether it listens or not. None: the press went past the user interface, to the world.</summary>
+    public SceneObject? PressedWidget { get; internal set; }
+
     /// <summary>How far the wheel was turned in this frame, in notches: away from the player and to the right.</summary>
     public Vector2 Wheel { get; private set; }
 

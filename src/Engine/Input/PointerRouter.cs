@@ -30,13 +30,16 @@ internal sealed class PointerRouter(bool isOverlay = false)
             Tell(hovered, what, static (it, what) => it.OnPointerEnter(what));
         }
         if (pointer.WentDown)
+        {
+            pointer.PressedWidget = target;
             Press(target, receiver, what);
+        }
         else if (pointer.WentUp)
             Release(receiver, what);
         else if (pointer.IsHeld)
             Drag(what);
         else if (pointer.Wheel != Vector2.Zero)
-            target?.GetAbove<ScrollView>()?.TurnBy(pointer.Wheel);
+            receiver?.GetAbove<ScrollView>()?.TurnBy(pointer.Wheel);
     }
 
     /// <summary>The widget that is touched there: the last one drawn that is a touch target.</summary>
@@ -90,22 +93,25 @@ internal sealed class PointerRouter(bool isOverlay = false)
 
     private static SceneObject? ReceiverAbove(SceneObject? target)
     {
+        SceneObject? receiver = null;
         for (var it = target; it is not null; it = it.Parent)
         {
             for (var i = 0; i < it.Components.Count; i++)
             {
-                if ((it.Components[i].Hooks & HookSet.Pointer) != 0 && it.Components[i].IsLive)
-                    return it;
+                if (it.Components[i] is CanvasGroup { IsDeaf: true, Enabled: true })
+                    return null;
+                if (receiver is null && (it.Components[i].Hooks & HookSet.Pointer) != 0 && it.Components[i].IsLive)
+                    receiver = it;
             }
         }
-        return null;
+        return receiver;
     }
 
     private void Press(SceneObject? target, SceneObject? receiver, PointerEvent what)
     {
         pressed = receiver;
         pressedAt = what.Position;
-        dragged = target?.GetAbove<ScrollView>();
+        dragged = receiver?.GetAbove<ScrollView>();
         isDragging = false;
         Tell(pressed, what, static (it, what) => it.OnPointerDown(what));
     }

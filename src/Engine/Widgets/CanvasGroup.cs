@@ -8,6 +8,9 @@ public sealed class CanvasGroup : Component
     /// <summary>Off: no button below can be pressed.</summary>
     public bool Interactable { get; set; } = true;
 
+    /// <summary>The pointer is still stopped by what is on and below it, but nobody there hears of it.</summary>
+    public bool IsDeaf { get; set; }
+
     internal static bool Allows(SceneObject it)
     {
         for (var above = it; above is not null; above = above.Parent)

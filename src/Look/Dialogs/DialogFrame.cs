@@ -4,6 +4,7 @@ namespace Look;
 
 /// <summary>
 /// A dialog: it dims and blocks the screen behind it, and holds a title, a text and a row of buttons on a panel in the middle.
+/// It begins hidden: <see cref="PopUp"/> opens it.
 /// </summary>
 public sealed class DialogFrame
 {
@@ -15,13 +16,14 @@ public sealed class DialogFrame
 
     private readonly SceneObject buttons;
 
-    /// <param name="root">Fills the screen; showing and hiding it shows and hides the dialog.</param>
+    /// <param name="root">Fills the screen.</param>
     /// <param name="height">Of the visible panel.</param>
     public DialogFrame(SceneObject root, float height)
     {
-        Root = root;
-        var dim = Make.Cover("Dim", root, Theme.Dim);
-        dim.Object.Add<Appear>().From = 1;
+        root.SetActive(false);
+        root.Add<Appear>().From = 1;
+        PopUp = root.Add<PopUp>();
+        Make.Cover("Dim", root, Theme.Dim);
         Panel = Make.Skinned("Panel", root, "dialog", isTouchTarget: true).Object;
         Panel.Rect!.Place(Theme.Centre, Vector2.Zero, new Vector2(Width + 2 * ShadowWidth, height + 2 * ShadowWidth));
         Panel.Add<Appear>();
@@ -40,7 +42,7 @@ public sealed class DialogFrame
         row.Spacing = 8;
     }
 
-    public SceneObject Root { get; }
+    public PopUp PopUp { get; }
 
     public SceneObject Panel { get; }
 

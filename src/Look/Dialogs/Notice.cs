@@ -4,21 +4,17 @@ namespace Look;
 public sealed class Notice : Component
 {
     private const float Seconds = 2.5f;
-    private const float LeaveSeconds = 0.2f;
 
     private float left;
 
     protected override void OnEnabled() => left = Seconds;
 
-    protected override void OnPointerDown(PointerEvent pointer) => left = Math.Min(left, LeaveSeconds + 0.001f);
+    protected override void OnPointerDown(PointerEvent pointer) => left = 0;
 
     protected override void OnFrame()
     {
-        var before = left;
         left -= Time.RealDelta;
-        if (before > LeaveSeconds && left <= LeaveSeconds)
-            Get<Appear>()!.Leave(LeaveSeconds);
         if (left <= 0)
-            Object.SetActive(false);
+            Get<Appear>()!.Leave();
     }
 }

@@ -2,13 +2,17 @@ using System.Numerics;
 
 namespace Look;
 
-/// <summary>Lets its object fade in and grow a little whenever it is shown.</summary>
+/// <summary>Lets its object fade in and grow a little whenever it is shown, and fade out before it is hidden.</summary>
 public sealed class Appear : Component
 {
+    private const float LeaveSeconds = 0.25f;
+
+    /// <summary>The first frames of a new screen take longer: they must not swallow the movement.</summary>
+    private const float LongestStep = 1 / 30f;
+
     private CanvasGroup? group;
     private float shown;
     private float scale = 1;
-    private float secondsToLeave;
 
     public float Seconds { get; set; } = 0.2f;
 
@@ -21,16 +25,27 @@ public sealed class Appear : Component
     /// <summary>The size that it grows from; 1 only fades.</summary>
     public float From { get; set; } = 0.94f;
 
-    /// <summary>Lets it fade out in that time. Whoever asks for it hides the object then.</summary>
-    public void Leave(float seconds)
+    public bool IsLeaving { get; private set; }
+
+    /// <summary>Lets it fade out, and switches the object off then. Meanwhile nothing on it can be pressed, and nothing behind it.</summary>
+    public void Leave()
     {
-        secondsToLeave = seconds;
-        shown = MathF.Sqrt(group!.Alpha);
+        if (!IsLive)
+            Object.SetActive(false);
+        else if (!IsLeaving)
+            Turn(isLeaving: true, MathF.Sqrt(group!.Alpha));
+    }
+
+    /// <summary>Shows the object. When it is just leaving, it comes back from there.</summary>
+    public void Return()
+    {
+        Object.SetActive(true);
+        if (IsLeaving)
+            Turn(isLeaving: false, 1 - MathF.Cbrt(1 - group!.Alpha));
     }
 
     protected override void OnEnabled()
     {
-        secondsToLeave = 0;
         group ??= Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
         shown = IsKnown ? 1 : -Delay / Seconds;
         IsKnown = false;
@@ -39,26 +54,38 @@ public sealed class Appear : Component
 
     protected override void OnFrame()
     {
-        if (secondsToLeave > 0)
-            shown = Math.Max(0, shown - Time.RealDelta / secondsToLeave);
+        var step = Math.Min(Time.RealDelta, LongestStep);
+        if (IsLeaving)
+            shown = Math.Max(0, shown - step / LeaveSeconds);
         else if (shown < 1)
-            shown = Math.Min(1, shown + Time.RealDelta / Seconds);
+            shown = Math.Min(1, shown + step / Seconds);
         else
             return;
         Show();
+        if (IsLeaving && shown == 0)
+            Object.SetActive(false);
     }
 
     protected override void OnDisabled()
     {
-        shown = 1;
+        // Its screen may have gone before it: it isn't there when the screen comes back.
+        if (IsLeaving)
+            Object.SetActive(false);
+        Turn(isLeaving: false, 1);
         Show();
+    }
+
+    private void Turn(bool isLeaving, float from)
+    {
+        IsLeaving = group!.IsDeaf = isLeaving;
+        shown = from;
     }
 
     private void Show()
     {
         // Quick at first, soft at the end, both ways.
         var rest = 1 - Math.Max(0, shown);
-        var share = secondsToLeave > 0 ? shown * shown : 1 - rest * rest * rest;
+        var share = IsLeaving ? shown * shown : 1 - rest * rest * rest;
         group!.Alpha = share;
         var next = From + (1 - From) * share;
         Object.LocalScale *= new Vector3(next / scale, next / scale, 1);

@@ -18,13 +18,21 @@ public abstract class MenuTest : WorldTest
         Test.Step(2);
     }
 
-    protected void Click(string button) => Test.Click(button);
+    protected void Click(string button)
+    {
+        Test.Click(button);
+        StepUntilCalm();
+    }
 
     protected void PressBackKey()
     {
         World.Keys.Press(Key.Escape);
         Test.Step(2);
+        StepUntilCalm();
     }
 
     protected bool IsShown(string name) => World.Find(name) is not null;
+
+    /// <summary>What fades out has gone.</summary>
+    private void StepUntilCalm() => Test.StepUntil(() => !World.FindAll<Appear>().Exists(it => it.IsLeaving));
 }

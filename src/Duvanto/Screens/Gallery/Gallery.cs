@@ -23,7 +23,7 @@ public sealed class Gallery : Component
         skins.SwitchSkin(1 - skins.GetCurrentSkinId());
     }
 
-    public void Ask() => Dialog!.SetActive(true);
+    public void Ask() => PopUp.Open(Dialog);
 
     protected override void OnFrame()
     {

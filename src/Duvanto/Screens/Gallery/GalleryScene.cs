@@ -125,9 +125,8 @@ public static class GalleryScene
         var dialog = new DialogFrame(root, 520);
         dialog.Title.Translated(texts, GAME_NEW_GAME_BTN_KEY);
         dialog.Text.Translated(texts, SURE_GAME_TERMINATED_QUESTION_KEY);
-        dialog.AddButton("No", "No").Translated(texts, NO_KEY).Clicked.Bind(root.SetActive, false);
-        dialog.AddButton("Yes", "Yes", primary: true).Translated(texts, YES_KEY).Clicked.Bind(root.SetActive, false);
-        root.SetActive(false);
+        dialog.AddButton("No", "No").Translated(texts, NO_KEY).Clicked.Bind(dialog.PopUp.Close);
+        dialog.AddButton("Yes", "Yes", primary: true).Translated(texts, YES_KEY).Clicked.Bind(dialog.PopUp.Close);
         return root;
     }
 }

@@ -20,7 +20,6 @@ public static partial class StartScene
     private static void BuildStartPopUp(SceneObject it, ZelStartMenuController menu)
     {
         var root = Make.Box("StartPopUp", it);
-        root.SetActive(false);
         // It hides the buttons and the shelf completely, and leaves the game's name and the banner as they are.
         var frame = new DialogFrame(root, PopUpHeight);
         frame.Panel.SetParent(Make.Foot(root), keepWorldPose: false);
@@ -29,6 +28,7 @@ public static partial class StartScene
         var popUp = root.Add<ZelStartPopUpScript>();
         (popUp.translatorScript, popUp.mainPopUpObj, popUp.sceneController) = (texts, root, menu);
         menu.startGamePopUp = root;
+        frame.PopUp.GoBack = popUp.ClosePopUp;
 
         frame.Title.Translated(texts, GAME_SETTINGS_KEY);
         var content = Make.Box("Content", frame.Panel);

@@ -34,10 +34,6 @@ public static partial class StartScene
 
         BuildStartPopUp(it, menu);
         BuildQuestions(it, texts, menu);
-        var shade = Make.Cover("Shade", it, Theme.Dim.WithAlpha(0));
-        shade.IsTouchTarget = false;
-        shade.Object.Add<FadingShade>().Dialogs =
-            [menu.startGamePopUp!, menu.tutorialPopUp!, menu.surePopUp!, menu.feedbackPopUp!, menu.ratePopUp!];
         it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
     }
 
@@ -117,13 +113,12 @@ public static partial class StartScene
             frame.Text.Translated(texts, question);
             var noText = Answer("No", NO_KEY, no, primary: false);
             var yesText = Answer("Yes", YES_KEY, yes, primary: true);
-            root.SetActive(false);
             return (root, frame.Text, noText, yesText);
 
             Label Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
             {
                 var button = frame.AddButton(answer, "", primary).Translated(texts, key, Buttons + 1);
-                button.Clicked.Bind(root.SetActive, false);
+                button.Clicked.Bind(frame.PopUp.Close);
                 if (operation is not null)
                     button.Clicked.Bind(operation);
                 return button.TextLabel();

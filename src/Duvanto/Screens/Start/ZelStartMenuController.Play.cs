@@ -22,7 +22,7 @@ public sealed partial class ZelStartMenuController
     public void PlayDefaultOfflineBtnClickWithSureDialog()
     {
         if (continueOfflineButton.OrNone() is { Object.ActiveSelf: true })
-            surePopUp.OrNone()?.SetActive(true);
+            PopUp.Open(surePopUp);
         else
             PlayDefaultOfflineBtnClick();
     }
@@ -57,7 +57,7 @@ public sealed partial class ZelStartMenuController
             PlayGame(isLocalGameToLoad);
             return;
         }
-        tutorialPopUp.OrNone()?.SetActive(true);
+        PopUp.Open(tutorialPopUp);
         Prefs.SetInt(TutorialPlayedKey, 1);
         Prefs.Save();
     }

@@ -35,7 +35,7 @@ public sealed partial class ZelStartMenuController
         rtgUrl = newRTGLink;
     }
 
-    public void ShowRatePopup() => nameChangePopUp.OrNone()?.SetActive(true);
+    public void ShowRatePopup() => PopUp.Open(nameChangePopUp);
 
     /// <summary>The address comes from a remote feed: only web pages are opened.</summary>
     public void OpenRateSite()
@@ -112,7 +112,7 @@ public sealed partial class ZelStartMenuController
     private static void Ask(
         SceneObject? popUp, ref Label? title, ref Label? yes, ref Label? no, string titleText, string yesText, string noText)
     {
-        popUp.OrNone()?.SetActive(true);
+        PopUp.Open(popUp);
         var isComplete = title.Exists() && yes.Exists() && no.Exists();
         if (!isComplete && popUp.OrNone()?.GetAllBelow<Label>() is [var first, var second, var third, ..])
             (title, yes, no) = (first, second, third);

@@ -71,15 +71,9 @@ public sealed partial class ZelStartMenuController : Component
         RefreshScene();
     }
 
-    /// <summary>The back key closes what lies on top.</summary>
     protected override void OnFrame()
     {
-        if (!Keys.WentDown(Key.Escape))
-            return;
-        SceneObject?[] popUps = [surePopUp, tutorialPopUp, feedbackPopUp, ratePopUp, nameChangePopUp, startGamePopUp];
-        if (Array.Find(popUps, popUp => popUp.OrNone() is { ActiveSelf: true }) is { } top)
-            top.SetActive(false);
-        else
+        if (Keys.WentDown(Key.Escape))
             ZelMenusManager.Instance.OnEscPressed(backButton);
     }
 
@@ -102,7 +96,7 @@ public sealed partial class ZelStartMenuController : Component
     /// <summary>Shows the buttons that go with the settings and the saved match.</summary>
     public void RefreshScene()
     {
-        tutorialPopUp.OrNone()?.SetActive(false);
+        PopUp.Close(tutorialPopUp);
         if (vsCPUButton.OrNone() is { } computer && hotSeatButton.OrNone() is { } hotSeat)
         {
             var settings = PrefsManager.Instance;
@@ -114,9 +108,9 @@ public sealed partial class ZelStartMenuController : Component
         continueOfflineButton.OrNone()?.Object.SetActive(ZelLocalGameStateManager.Instance.SavedStateExists());
     }
 
-    public void ShowStartGamePopUp() => startGamePopUp.OrNone()?.SetActive(true);
+    public void ShowStartGamePopUp() => PopUp.Open(startGamePopUp);
 
-    public void DisableStartGamePopUp() => startGamePopUp.OrNone()?.SetActive(false);
+    public void DisableStartGamePopUp() => PopUp.Close(startGamePopUp);
 
     public void ToMainMenu() => ZelMenusManager.Instance.ToMainMenu();
 

@@ -104,7 +104,7 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
     /// <summary>What was changed takes effect on the start menu at once.</summary>
     public void ClosePopUp()
     {
-        mainPopUpObj.OrNone()?.SetActive(false);
+        PopUp.Close(mainPopUpObj);
         sceneController.OrNone()?.RefreshScene();
     }
 

@@ -49,8 +49,7 @@ public class ZelGameDialogManager : Component
         }
         closing?.Stop();
         closing = StartRoutine(WaitAndDoAction(Hide, CloseSeconds));
-        foreach (var part in containerGameOverPanelObject.GetAllBelow<Appear>())
-            part.Leave(CloseSeconds);
+        PopUp.Close(containerGameOverPanelObject);
     }
 
     /// <summary>Turns the open dialog to the person who sits opposite.</summary>
