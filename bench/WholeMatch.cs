@@ -13,13 +13,15 @@ internal sealed class WholeMatch : IDisposable
     private readonly World world;
     private readonly FrameLog log;
 
-    private WholeMatch(double pace)
+    private WholeMatch(bool hasPhone, double pace)
     {
         // As in the program itself.
         Log.Threshold = LogLevel.Error;
         AppServices.PrepareFirstCalls();
         world = new World(new WorldOptions { DataFolder = folder, Seed = 1 });
         log = new FrameLog(pace);
+        if (hasPhone)
+            AddPhone();
     }
 
     private static ZelGameSceneController Screen => ZelGameSceneController.FindInstance()!;
@@ -28,9 +30,9 @@ internal sealed class WholeMatch : IDisposable
         && !ZelPawnManager.PawnIsMoving && !ZelPawnManager.PawnIsAnimating;
 
     /// <param name="opponents">"Person" or "Computer", for each match.</param>
-    public static void Run(string[] opponents, double pace, int longest)
+    public static void Run(string[] opponents, bool hasPhone, double pace, int longest)
     {
-        using var run = new WholeMatch(pace);
+        using var run = new WholeMatch(hasPhone, pace);
         run.Start();
         for (var i = 0; i < opponents.Length; i++)
             run.Play(opponents[i], opponents.Length > 1 ? $" {i + 1}" : "");
@@ -55,6 +57,16 @@ internal sealed class WholeMatch : IDisposable
             Console.WriteLine($"Start menu after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
         log.Part = "menu";
         Step(60);
+    }
+
+    /// <summary>The player has answered the phone's questions before.</summary>
+    private void AddPhone()
+    {
+        var answers = Directory.CreateDirectory(Path.Combine(folder, "services")).FullName;
+        File.WriteAllText(Path.Combine(answers, "consent.json"), """{"State":"Withheld"}""");
+        File.WriteAllText(Path.Combine(answers, "permissions.json"), """{"android.permission.POST_NOTIFICATIONS":"Granted"}""");
+        Prefs.SetInt(BannoxManager.PREF_FIRST_CONSENT_POPUP_SHOWN_KEY, 1);
+        Phone.DesktopPhone.Bring(servesMaker: true);
     }
 
     private void Play(string opponent, string number)
@@ -114,14 +126,19 @@ internal sealed class WholeMatch : IDisposable
         {
             if (frames > 3600)
                 throw new TimeoutException($"Stuck: {log.Part}, {log.Event}, in {Scenes.Active.Name}.");
-            log.Step();
+            Step(1);
         }
     }
 
     private void Step(int frames)
     {
         for (var i = 0; i < frames; i++)
+        {
+            // An advertisement fills the screen.
+            if (world.Overlay.Cover != OverlayCover.Nothing)
+                world.Keys.Press(Key.Escape);
             log.Step();
+        }
     }
 
     private void Click(string button)

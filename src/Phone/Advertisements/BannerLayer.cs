@@ -8,6 +8,9 @@ internal sealed class BannerLayer : Component
     private const int BelowSheets = -1;
     private const float FadeSeconds = 0.25f;
 
+    /// <summary>So long a worker has to draw the next picture: the game below it must not stop.</summary>
+    private const float DrawSeconds = 0.5f;
+
     private readonly List<View> views = [];
 
     public Action<Placement, CompanionGame>? Pressed { get; set; }
@@ -20,6 +23,11 @@ internal sealed class BannerLayer : Component
         public Placement Placement => placement;
 
         public SceneObject It => it;
+
+        /// <summary>What is shown soon, still hidden.</summary>
+        public (CompanionGame Game, SceneObject Face)? Next { get; set; }
+
+        public float SecondsToNext { get; set; }
 
         /// <summary>What is shown, and what fades below it.</summary>
         public (CompanionGame Game, CanvasGroup Face)? Now { get; set; }
@@ -45,10 +53,9 @@ internal sealed class BannerLayer : Component
             if (!view.It.Active)
                 continue;
             Put(view);
-            if (view.Now?.Game != placement.Loaded)
-                Change(view, placement.Loaded!);
+            Change(view, placement.Loaded!);
             Fade(view);
-            if (placement.IsCounted)
+            if (placement.IsCounted || view.Now?.Game != placement.Loaded)
                 continue;
             placement.IsCounted = true;
             Seen?.Invoke(placement);
@@ -74,11 +81,33 @@ internal sealed class BannerLayer : Component
 
     private void Change(View view, CompanionGame game)
     {
+        if (view.Now?.Game == game)
+            return;
+        if (view.Next?.Game != game)
+        {
+            view.Next?.Face.Destroy();
+            view.Next = (game, MakeFace(view, game));
+            view.SecondsToNext = view.Now is null ? 0 : DrawSeconds;
+        }
+        view.SecondsToNext -= Time.RealDelta;
+        if (view.SecondsToNext > 0)
+            return;
         view.Before?.Object.Destroy();
         view.Before = view.Now?.Face;
+        var face = view.Next!.Value.Face;
+        face.SetActive(true);
+        view.Now = (game, face.Get<CanvasGroup>()!);
+        view.Next = null;
+    }
+
+    private SceneObject MakeFace(View view, CompanionGame game)
+    {
         var face = GamePictures.Banner(view.It, game, isTall: view.Placement.Size is PlacementSize.Banner300x250 or PlacementSize.MultiSizeBanner);
+        face.SetActive(false);
         face.Add<Button>(button => button.PressedScale = 0.985f).Clicked.Add(() => Pressed?.Invoke(view.Placement, game));
-        view.Now = (game, face.Add<CanvasGroup>(group => group.Alpha = 0));
+        face.Add<CanvasGroup>().Alpha = 0;
+        World.Current.Prepare(face);
+        return face;
     }
 
     private static void Fade(View view)
