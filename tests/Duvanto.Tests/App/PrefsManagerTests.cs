@@ -45,7 +45,7 @@ public sealed class PrefsManagerTests : WorldTest
     }
 
     [Fact]
-    public void A_stored_number_that_stands_for_nothing_counts_as_absent()
+    public void What_is_absent_or_stands_for_nothing_has_its_standard_value()
     {
         World.Prefs.SetInt("defaultMode", 1);
         World.Prefs.SetInt("stoneSet", 9);
@@ -53,7 +53,8 @@ public sealed class PrefsManagerTests : WorldTest
         World.Prefs.SetInt("difficulty", 5);
         var store = PrefsManager.Instance;
         Assert.Equal(
-            (StoneSet.PLASTIC, TimerValue.TIMER_OFF, DifficultyMode.DIFF_VERY_HARD), (store.StoneSet, store.Timer, store.Difficulty));
+            (StoneSet.PLASTIC, TimerValue.TIMER_OFF, DifficultyMode.DIFF_VERY_HARD, YesNoValue.YES, "Player 02"),
+            (store.StoneSet, store.Timer, store.Difficulty, store.Sound, store.OpponentName));
     }
 
     [Fact]

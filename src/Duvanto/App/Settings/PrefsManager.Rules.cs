@@ -7,30 +7,21 @@ public sealed partial class PrefsManager
     public void SaveStandardLogicRulesPrefs()
     {
         Prefs.SetInt(PREFS_STANDARD_RULES_KEY, (int)PrefsValues.YesNoValue.YES);
-        Prefs.SetInt(PREFS_TIMER_KEY, (int)ZelRulesSet.TimerValue.TIMER_OFF);
-        Prefs.SetInt(PREFS_TIMER_MODE_KEY, (int)ZelRulesSet.TimerMode.TIMER_MODE_OFF);
-        Prefs.SetInt(PREFS_PLAYER_COLOR_KEY, (int)PrefsValues.PlayerColor.COLOR_RANDOM);
-        Prefs.SetInt(PREFS_FIRST_MOVE_KEY, (int)ZelRulesSet.FirstMoveMode.RANDOM);
-        Prefs.SetInt(PREFS_START_FORMATION_KEY, (int)ZelRulesSet.StartPos.STRAIGHT);
+        foreach (var rule in StoredSetting.Rules)
+            rule.Reset();
         Prefs.Save();
     }
 
     public void LoadStandardLogicRulesPrefs()
     {
-        Timer = Stored<ZelRulesSet.TimerValue>(PREFS_TIMER_KEY);
-        TimerMode = Stored<ZelRulesSet.TimerMode>(PREFS_TIMER_MODE_KEY);
-        PlayerColor = Stored<PrefsValues.PlayerColor>(PREFS_PLAYER_COLOR_KEY);
-        FirstMove = Stored<ZelRulesSet.FirstMoveMode>(PREFS_FIRST_MOVE_KEY);
-        StartFormation = Stored<ZelRulesSet.StartPos>(PREFS_START_FORMATION_KEY);
+        foreach (var rule in StoredSetting.Rules)
+            rule.Load(this);
     }
 
     public void CopyLogicRulesPrefs()
     {
-        Prefs.SetInt(SR_COPY_PREFS_TIMER_KEY, (int)Timer);
-        Prefs.SetInt(SR_COPY_PREFS_TIMER_MODE_KEY, (int)TimerMode);
-        Prefs.SetInt(SR_COPY_PREFS_PLAYER_COLOR_KEY, (int)PlayerColor);
-        Prefs.SetInt(SR_COPY_PREFS_FIRST_MOVE_KEY, (int)FirstMove);
-        Prefs.SetInt(SR_COPY_PREFS_START_FORMATION_KEY, (int)StartFormation);
+        foreach (var rule in StoredSetting.Rules)
+            rule.SaveCopy(this);
         Prefs.Save();
     }
 
@@ -52,13 +43,12 @@ public sealed partial class PrefsManager
     public void BackToUserRules()
     {
         StandardRules = PrefsValues.YesNoValue.NO;
-        Timer = Stored<ZelRulesSet.TimerValue>(SR_COPY_PREFS_TIMER_KEY);
-        TimerMode = Stored<ZelRulesSet.TimerMode>(SR_COPY_PREFS_TIMER_MODE_KEY);
-        PlayerColor = Stored<PrefsValues.PlayerColor>(SR_COPY_PREFS_PLAYER_COLOR_KEY);
-        FirstMove = Stored<ZelRulesSet.FirstMoveMode>(SR_COPY_PREFS_FIRST_MOVE_KEY);
-        StartFormation = Stored<ZelRulesSet.StartPos>(SR_COPY_PREFS_START_FORMATION_KEY);
         Prefs.SetInt(PREFS_STANDARD_RULES_KEY, (int)StandardRules);
-        WriteRules();
+        foreach (var rule in StoredSetting.Rules)
+        {
+            rule.LoadCopy(this);
+            rule.Save(this);
+        }
         Prefs.Save();
     }
 
@@ -73,14 +63,5 @@ public sealed partial class PrefsManager
             >= 5 and <= 8 => ZelRulesSet.TimerMode.TIMER_MODE_GAME,
             _ => store.TimerMode,
         };
-    }
-
-    private void WriteRules()
-    {
-        Prefs.SetInt(PREFS_TIMER_KEY, (int)Timer);
-        Prefs.SetInt(PREFS_TIMER_MODE_KEY, (int)TimerMode);
-        Prefs.SetInt(PREFS_PLAYER_COLOR_KEY, (int)PlayerColor);
-        Prefs.SetInt(PREFS_FIRST_MOVE_KEY, (int)FirstMove);
-        Prefs.SetInt(PREFS_START_FORMATION_KEY, (int)StartFormation);
     }
 }

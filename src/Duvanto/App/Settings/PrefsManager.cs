@@ -18,50 +18,71 @@ public sealed partial class PrefsManager : Component
 
     public bool isEnabledDebugLog;
 
+    [Stored(PREFS_GAME_MODE_KEY, GameMode.MULTI_PLAYER)]
     public GameMode GameMode { get; set; }
 
+    [Stored(PREFS_DIFFICULTY_KEY, ZelRulesSet.DifficultyMode.DIFF_EVEN_EASIER)]
     public ZelRulesSet.DifficultyMode Difficulty { get; set; }
 
+    [Stored(PREFS_PLAYER_NAME_KEY, PREFS_PLAYER_NAME)]
     public string PlayerName { get; set; } = "";
 
+    [Stored(PREFS_OPPONENT_NAME_KEY, PREFS_OPPONENT_NAME)]
     public string OpponentName { get; set; } = "";
 
     /// <summary>Kept for this run only.</summary>
     public string LastOnlineOpponent { get; set; } = "";
 
     /// <summary>The second player is a person at the same device.</summary>
+    [Stored(PREFS_HUMAN_OPPONENT_KEY, YesNoValue.NO)]
     public YesNoValue HumanOpponent { get; set; }
 
+    [Stored(PREFS_STONE_COLOR_KEY, StoneColors.BLACK_WHITE)]
     public StoneColors StoneColor { get; set; }
 
+    [Stored(PREFS_STONE_SET_KEY, StoneSet.PLASTIC)]
     public StoneSet StoneSet { get; set; }
 
+    [Stored(PREFS_BOARD_STYLE_KEY, BoardStyle.GREEN)]
     public BoardStyle BoardStyle { get; set; }
 
+    [Stored(PREFS_LIVE_SCORES_KEY, YesNoValue.YES)]
     public YesNoValue LiveScores { get; set; }
 
+    [Stored(PREFS_SHOW_MOVES_MODE_KEY, YesNoValue.YES)]
     public YesNoValue ShowPossibleMovesMode { get; set; }
 
+    [Stored(PREFS_NO_MOVE_WARNING_KEY, YesNoValue.YES)]
     public YesNoValue NoMoveWarning { get; set; }
 
+    [Stored(PREFS_ANIMATION_SPEED_KEY, Animation.NORMAL_MODE)]
     public Animation AnimationSpeed { get; set; }
 
+    [Stored(PREFS_MUSIC_KEY, YesNoValue.YES)]
     public YesNoValue Music { get; set; }
 
+    [Stored(PREFS_SOUND_KEY, YesNoValue.YES)]
     public YesNoValue Sound { get; set; }
 
+    [Stored(PREFS_STANDARD_RULES_KEY, YesNoValue.YES)]
     public YesNoValue StandardRules { get; set; }
 
+    [Stored(PREFS_TIMER_KEY, ZelRulesSet.TimerValue.TIMER_OFF, CopyKey = SR_COPY_PREFS_TIMER_KEY)]
     public ZelRulesSet.TimerValue Timer { get; set; }
 
+    [Stored(PREFS_TIMER_MODE_KEY, ZelRulesSet.TimerMode.TIMER_MODE_OFF, CopyKey = SR_COPY_PREFS_TIMER_MODE_KEY)]
     public ZelRulesSet.TimerMode TimerMode { get; set; }
 
+    [Stored(PREFS_PLAYER_COLOR_KEY, PlayerColor.COLOR_RANDOM, CopyKey = SR_COPY_PREFS_PLAYER_COLOR_KEY)]
     public PlayerColor PlayerColor { get; set; }
 
+    [Stored(PREFS_FIRST_MOVE_KEY, ZelRulesSet.FirstMoveMode.RANDOM, CopyKey = SR_COPY_PREFS_FIRST_MOVE_KEY)]
     public ZelRulesSet.FirstMoveMode FirstMove { get; set; }
 
+    [Stored(PREFS_START_FORMATION_KEY, ZelRulesSet.StartPos.STRAIGHT, CopyKey = SR_COPY_PREFS_START_FORMATION_KEY)]
     public ZelRulesSet.StartPos StartFormation { get; set; }
 
+    [Stored(PREFS_DONT_SHOW_START_POPUP_KEY)]
     public bool DontShowStartPopUp { get; set; }
 
     public bool startGamePopUpValueLoaded { get; set; }
@@ -75,8 +96,10 @@ public sealed partial class PrefsManager : Component
 
     public SharePlace lastGeneratedImagePlace { get; set; }
 
+    [Stored(PREFS_LOCAL_PUSH_PERMISSION_GIVEN)]
     public bool LocalPermissionForPushGiven { get; set; }
 
+    [Stored(PREFS_LOCAL_PUSH_PERMISSION_SHOWN)]
     public bool LocalPermissionForPushShown { get; set; }
 
     protected override void OnCreated()
@@ -104,49 +127,18 @@ public sealed partial class PrefsManager : Component
     {
         Trace(nameof(InitDefaultSettingsData));
         Prefs.SetInt(PREFS_DEFAULT_MODE_KEY, 1);
-        Prefs.SetInt(PREFS_GAME_MODE_KEY, (int)GameMode.MULTI_PLAYER);
-        Prefs.SetInt(PREFS_DIFFICULTY_KEY, (int)ZelRulesSet.DifficultyMode.DIFF_EVEN_EASIER);
-        Prefs.SetText(PREFS_PLAYER_NAME_KEY, PREFS_PLAYER_NAME);
-        Prefs.SetText(PREFS_OPPONENT_NAME_KEY, PREFS_OPPONENT_NAME);
-        Prefs.SetInt(PREFS_STONE_COLOR_KEY, (int)StoneColors.BLACK_WHITE);
-        Prefs.SetInt(PREFS_STONE_SET_KEY, (int)StoneSet.PLASTIC);
-        Prefs.SetInt(PREFS_BOARD_STYLE_KEY, (int)BoardStyle.GREEN);
-        Prefs.SetInt(PREFS_LIVE_SCORES_KEY, (int)YesNoValue.YES);
-        Prefs.SetInt(PREFS_HUMAN_OPPONENT_KEY, (int)YesNoValue.NO);
-        Prefs.SetInt(PREFS_SHOW_MOVES_MODE_KEY, (int)YesNoValue.YES);
-        Prefs.SetInt(PREFS_NO_MOVE_WARNING_KEY, (int)YesNoValue.YES);
-        Prefs.SetInt(PREFS_ANIMATION_SPEED_KEY, (int)Animation.NORMAL_MODE);
-        Prefs.SetInt(PREFS_MUSIC_KEY, (int)YesNoValue.YES);
-        Prefs.SetInt(PREFS_SOUND_KEY, (int)YesNoValue.YES);
-        Prefs.SetInt(PREFS_START_FORMATION_KEY, (int)ZelRulesSet.StartPos.STRAIGHT);
-        SaveStandardLogicRulesPrefs();
+        foreach (var setting in StoredSetting.All)
+            setting.Reset();
         CopyLogicRulesPrefs();
     }
 
     /// <summary>Always answers false.</summary>
     public bool LoadSettings()
     {
-        GameMode = Stored<GameMode>(PREFS_GAME_MODE_KEY);
-        Difficulty = Stored<ZelRulesSet.DifficultyMode>(PREFS_DIFFICULTY_KEY);
-        PlayerName = Prefs.GetText(PREFS_PLAYER_NAME_KEY);
-        OpponentName = Prefs.GetText(PREFS_OPPONENT_NAME_KEY);
-        HumanOpponent = Stored<YesNoValue>(PREFS_HUMAN_OPPONENT_KEY);
-        StoneColor = Stored<StoneColors>(PREFS_STONE_COLOR_KEY);
-        StoneSet = Stored<StoneSet>(PREFS_STONE_SET_KEY);
-        BoardStyle = Stored<BoardStyle>(PREFS_BOARD_STYLE_KEY);
-        LiveScores = Stored<YesNoValue>(PREFS_LIVE_SCORES_KEY);
-        ShowPossibleMovesMode = Stored<YesNoValue>(PREFS_SHOW_MOVES_MODE_KEY);
-        NoMoveWarning = Stored<YesNoValue>(PREFS_NO_MOVE_WARNING_KEY);
-        AnimationSpeed = Stored<Animation>(PREFS_ANIMATION_SPEED_KEY);
-        Music = Stored<YesNoValue>(PREFS_MUSIC_KEY);
-        Sound = Stored<YesNoValue>(PREFS_SOUND_KEY);
-        DontShowStartPopUp = Prefs.Has(PREFS_DONT_SHOW_START_POPUP_KEY)
-            ? Prefs.GetInt(PREFS_DONT_SHOW_START_POPUP_KEY) != 0
-            : !GetUserViableForStartPopUp();
-        StandardRules = Stored<YesNoValue>(PREFS_STANDARD_RULES_KEY);
-        LoadStandardLogicRulesPrefs();
-        LocalPermissionForPushGiven = Prefs.GetInt(PREFS_LOCAL_PUSH_PERMISSION_GIVEN) > 0;
-        LocalPermissionForPushShown = Prefs.GetInt(PREFS_LOCAL_PUSH_PERMISSION_SHOWN) > 0;
+        foreach (var setting in StoredSetting.All)
+            setting.Load(this);
+        if (!Prefs.Has(PREFS_DONT_SHOW_START_POPUP_KEY))
+            DontShowStartPopUp = !GetUserViableForStartPopUp();
         Trace("LoadSettings succesful");
         return false;
     }
@@ -157,25 +149,8 @@ public sealed partial class PrefsManager : Component
         if (instance != this)
             return;
         Trace(nameof(SaveSettings));
-        Prefs.SetInt(PREFS_GAME_MODE_KEY, (int)GameMode);
-        Prefs.SetInt(PREFS_DIFFICULTY_KEY, (int)Difficulty);
-        Prefs.SetText(PREFS_PLAYER_NAME_KEY, PlayerName);
-        Prefs.SetText(PREFS_OPPONENT_NAME_KEY, OpponentName);
-        Prefs.SetInt(PREFS_HUMAN_OPPONENT_KEY, (int)HumanOpponent);
-        Prefs.SetInt(PREFS_STONE_COLOR_KEY, (int)StoneColor);
-        Prefs.SetInt(PREFS_STONE_SET_KEY, (int)StoneSet);
-        Prefs.SetInt(PREFS_BOARD_STYLE_KEY, (int)BoardStyle);
-        Prefs.SetInt(PREFS_LIVE_SCORES_KEY, (int)LiveScores);
-        Prefs.SetInt(PREFS_SHOW_MOVES_MODE_KEY, (int)ShowPossibleMovesMode);
-        Prefs.SetInt(PREFS_NO_MOVE_WARNING_KEY, (int)NoMoveWarning);
-        Prefs.SetInt(PREFS_ANIMATION_SPEED_KEY, (int)AnimationSpeed);
-        Prefs.SetInt(PREFS_MUSIC_KEY, (int)Music);
-        Prefs.SetInt(PREFS_SOUND_KEY, (int)Sound);
-        Prefs.SetInt(PREFS_STANDARD_RULES_KEY, (int)StandardRules);
-        WriteRules();
-        Prefs.SetInt(PREFS_DONT_SHOW_START_POPUP_KEY, DontShowStartPopUp ? 1 : 0);
-        Prefs.SetInt(PREFS_LOCAL_PUSH_PERMISSION_GIVEN, LocalPermissionForPushGiven ? 1 : 0);
-        Prefs.SetInt(PREFS_LOCAL_PUSH_PERMISSION_SHOWN, LocalPermissionForPushShown ? 1 : 0);
+        foreach (var setting in StoredSetting.All)
+            setting.Save(this);
         Prefs.SaveSoon();
     }
 
@@ -185,13 +160,6 @@ public sealed partial class PrefsManager : Component
         Instance.GameMode = gameMode;
         Prefs.SetInt(PREFS_GAME_MODE_KEY, (int)gameMode);
         Prefs.Save();
-    }
-
-    /// <summary>A number that stands for no value, from another edition perhaps, counts as absent.</summary>
-    private static T Stored<T>(string key) where T : struct, Enum
-    {
-        var value = (T)Enum.ToObject(typeof(T), Prefs.GetInt(key));
-        return Enum.IsDefined(value) ? value : default;
     }
 
     private void Trace(string text)
