@@ -39,7 +39,7 @@ internal sealed record Choice(
             else if (word.Split('x') is [var width, var height] && int.TryParse(width, CultureInfo.InvariantCulture, out var x))
                 sizes.Add((x, int.Parse(height, CultureInfo.InvariantCulture)));
             else
-                stops[word] = more.GetValueOrDefault(word, word);
+                stops[word] = word.Split(' ', 2) is [var name, ..] && more.TryGetValue(name, out var way) ? way + word[name.Length..] : word;
         }
         return new Choice(
             stops.Count > 0 ? stops : SceneNames.MenuSet.ToDictionary(name => name).Concat(more).ToDictionary(),

@@ -92,6 +92,7 @@ internal sealed class Guide(string folder, Choice choice)
             Prefs.SetInt(parts[0], int.Parse(parts[1]));
         }
         PrefsManager.Instance.LoadSettings();
+        PrefsManager.Instance.GameMode = GameMode.HOT_SEAT;
     }
 
     /// <summary>A button by its name, or a cell of the board by its row and column, from 0.</summary>

@@ -7,8 +7,9 @@ screen's vertical axis, so every frame is an ellipse between two faces with a tw
 import json
 import math
 import random
+from functools import partial
 
-from svg import PICTURES, Svg, num, shade
+from svg import PICTURES, Svg, lift, mix, num, shade
 
 R = 51            # radius of a disc on the board; 100 picture units are one world unit
 TRAY_SCALE = 0.75
@@ -27,6 +28,19 @@ SETS = {
     4: dict(name="ivory", white="#f0dfba", black="#45291c", half=12, edge=5),
 }
 
+# The colours of the two sides, in place of the sets' own, by the folder that they lie in. Told apart by their lightness, too.
+COLOURS = {"": None, "red-green/": dict(white="#72bb42", black="#b3261e"), "red-blue/": dict(white="#4f95e8", black="#b3261e")}
+
+
+def tone_of(number, face, colours=""):
+    """Stone is duller than plastic, and ivory keeps some of its warmth."""
+    own = SETS[number][face]
+    return mix(COLOURS[colours][face], own, {1: 0, 2: 0.22, 3: 0.04, 4: 0.16}[number]) if colours else own
+
+
+def lightness(colour):
+    return sum(share * int(colour[i:i + 2], 16) / 255 for share, i in ((0.3, 1), (0.59, 3), (0.11, 5)))
+
 
 class Pose:
     """How far the disc is turned (0: flat, 90: on its edge), and how large it looks."""
@@ -40,12 +54,14 @@ class Pose:
 class Disc:
     """Draws one set's disc in a pose. `side` is +1 when the upper face leans to the right, else -1."""
 
-    def __init__(self, number, face, pose, side=1, canvas=(CANVAS, CANVAS), plain=False):
+    def __init__(self, number, face, pose, side=1, canvas=(CANVAS, CANVAS), plain=False, colours=""):
         self.set = SETS[number]
         self.number = number
         self.face = face
-        self.colour = self.set[face]
-        self.other = self.set["black" if face == "white" else "white"]
+        self.colours = colours
+        self.colour = tone_of(number, face, colours)
+        self.other = tone_of(number, "black" if face == "white" else "white", colours)
+        self.dark = lightness(self.colour) < 0.4
         self.pose, self.side = pose, side
         self.svg = Svg(*canvas, origin=(canvas[0] / 2, canvas[1] / 2))
         self.k = pose.scale
@@ -53,10 +69,10 @@ class Disc:
 
     def tone(self, colour, amount):
         """Dark stones need much more light than white ones before it shows, and less shade."""
-        dark = int(colour[1:3], 16) < 0x80
+        light = min(1, max(0, (lightness(colour) - 0.24) / 0.25))
         if amount > 0:
-            return shade(colour, amount * (0.55 if dark else 1.0))
-        return shade(colour, amount * (1.5 if dark else 1.0))
+            return (lift if self.colours else shade)(colour, amount * (0.55 + 0.45 * light))
+        return shade(colour, amount * (1.5 - 0.5 * light))
 
     def lit(self, colour, radius, *amounts):
         """A vertical gradient over a circle of this radius: one amount of light for each stop."""
@@ -113,6 +129,7 @@ class Disc:
     def glow(self, radius, height, opacity, y=-0.45, size=0.75):
         """Soft reflected light on the upper part of a face."""
         r = radius * self.k
+        opacity *= 0.6 if self.colours and not self.dark else 1
         cx = self.side * height * self.pose.s * self.k
         c = max(self.pose.c, 0.05)
         fill = self.svg.radial(0, 0, 1, [(0, "#ffffff", opacity), (0.45, "#ffffff", opacity * 0.45), (1, "#ffffff", 0)],
@@ -120,7 +137,7 @@ class Disc:
         self.ring(radius, height, fill)
 
     def top_plastic(self):
-        h, col, dark = self.set["half"], self.colour, self.face == "black"
+        h, col, dark = self.set["half"], self.colour, self.dark
         dim = -0.10 * self.pose.s
         self.ring(R - 3.2, h * 0.8, self.lit(col, R - 3, 0.55, 0.16 + dim, 0.02 + dim, -0.16))
         self.ring(R - 6.2, h, self.lit(col, R - 6, 0.22 + dim, 0.10 + dim, dim, -0.06 + dim))
@@ -130,7 +147,7 @@ class Disc:
 
     def top_pebble(self):
         p, k = self.pose, self.k
-        dark = self.face == "black"
+        dark = self.dark
         # the dome: soft light that follows the face as it leans
         wide = math.hypot(R * p.c, self.set["half"] * p.s) * k
         cx = self.side * self.set["half"] * p.s * k * 0.7
@@ -159,7 +176,7 @@ class Disc:
         self.svg.path(dots[light], light, f' opacity="{0.16 if dark else 0.5}"')
 
     def top_legacy(self):
-        h, col, dark = self.set["half"], self.colour, self.face == "black"
+        h, col, dark = self.set["half"], self.colour, self.dark
         dim = -0.12 * self.pose.s
         self.ring(R - 2.2, h * 0.85, self.lit(col, R - 2, 0.50, 0.14 + dim, 0.0 + dim, -0.18))
         self.ring(R - 4.4, h, self.lit(col, R - 4, 0.14 + dim, 0.06 + dim, 0.0 + dim, -0.05 + dim))
@@ -169,7 +186,7 @@ class Disc:
         self.glow(R - 5, h, 0.10 if dark else 0.35, y=-0.55, size=0.9)
 
     def top_ivory(self):
-        h, col, dark = self.set["half"], self.colour, self.face == "black"
+        h, col, dark = self.set["half"], self.colour, self.dark
         p, k = self.pose, self.k
         dim = -0.10 * p.s
         self.ring(R - 3, h * 0.8, self.lit(col, R - 3, 0.60, 0.18 + dim, 0.0 + dim, -0.18))
@@ -177,7 +194,7 @@ class Disc:
         cx = self.side * h * p.s * k
         if p.c < 0.06:
             return
-        cut = "#c89a4b" if dark else "#a9803f"
+        cut = "#c89a4b" if dark else shade(col, -0.5) if self.colours else "#a9803f"
         petals = 0 if self.plain else 8
         petal = "M0 -31C7.5 -24 8.5 -13 0 -5C-8.5 -13 -7.5 -24 0 -31Z"
         flower = "".join(f'<path d="{petal}" transform="rotate({i * 45})"/>' for i in range(petals))
@@ -192,7 +209,7 @@ class Disc:
         self.body()
         if self.pose.c > 0.02:
             self.top()
-        self.svg.save(f"Discs/duvanto{self.number}/{name}")
+        self.svg.save(f"Discs/{self.colours}duvanto{self.number}/{name}")
 
 
 def shadow(name, lift, pose, canvas=SHADOW_CANVAS, half=13):
@@ -230,6 +247,52 @@ def flight():
     return [min(round(h * 5), LEVELS) for h in heights]
 
 
+def draw(colours, turn, rise, lifted):
+    """All discs in these colours, and the list of their clips."""
+    clips = {}
+    for number in SETS:
+        folder = f"Pictures/Discs/{colours}duvanto{number}/"
+        disc = partial(Disc, number, colours=colours)
+        for face in ("white", "black"):
+            disc(face, Pose()).save(face)
+            disc(face, Pose(), plain=True).save("plain-" + face)
+            for i, degrees, size, lift in rise:
+                disc(face, Pose(degrees, size), -1 if face == "white" else 1).save(f"rise-{face}-{i:02}")
+            for i, size, lift in lifted:
+                disc(face, Pose(0, size)).save(f"lifted-{face}-{i:02}")
+        disc("white", Pose(90), -1, (40, CANVAS)).save("side")
+        shaded = disc("white", Pose(90, TRAY_SCALE), -1, (30, 96))
+        shaded.colour, shaded.other = shade(shaded.colour, -0.42), shade(shaded.other, -0.25)
+        shaded.save("tray")
+        for i, degrees, lift in turn:
+            scale = 1 + 0.10 * lift
+            if degrees <= 90:
+                disc("white", Pose(degrees, scale), -1).save(f"turn-{i:02}")
+            else:
+                disc("black", Pose(180 - degrees, scale), 1).save(f"turn-{i:02}")
+
+        def clip(name, seconds, pictures, shadows):
+            clips[f"piece_duvanto{number}_{name}"] = {
+                "frameSeconds": seconds,
+                "frames": [folder + p for p in pictures],
+                "shadows": ["Pictures/Discs/shadow/" + s for s in shadows],
+            }
+
+        turns = [f"turn-{i:02}" for i, *_ in turn]
+        clip("idle_tray", 0.1, ["tray"], ["tray"])
+        for letter, face, other in (("A", "white", "black"), ("B", "black", "white")):
+            ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
+            clip("idle-" + letter, 0.1, [face], ["rest"])
+            clip("tray-to-" + letter, RISE_SECONDS, ups, [f"rise-{i:02}" for i, *_ in rise])
+            clip(letter + "-to-tray", 0.013, [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
+                 ["lifted-02", "lifted-04"] + [f"rise-{i:02}" for i, *_ in rise[::-1]] + ["tray"])
+            clip("move-" + letter, RISE_SECONDS, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
+                 [f"lifted-{i:02}" if i else "rest" for i in flight()])
+        clip("A-to-B", TURN_SECONDS, turns + ["black"], turns + ["rest"])
+        clip("B-to-A", TURN_SECONDS, turns[::-1] + ["white"], turns[::-1] + ["rest"])
+    (PICTURES / "Discs" / colours / "clips.json").write_text(json.dumps(clips, indent=1) + "\n")
+
+
 def main():
     turn = []                                             # (frame, degrees from the white face, lift)
     for i in range(1, TURN_FRAMES + 1):
@@ -251,47 +314,8 @@ def main():
     for i, size, lift in lifted:
         shadow(f"lifted-{i:02}", lift, Pose(0, size), 232)
 
-    clips = {}
-    for number in SETS:
-        folder = f"Pictures/Discs/duvanto{number}/"
-        for face in ("white", "black"):
-            Disc(number, face, Pose()).save(face)
-            Disc(number, face, Pose(), plain=True).save("plain-" + face)
-            for i, degrees, size, lift in rise:
-                Disc(number, face, Pose(degrees, size), -1 if face == "white" else 1).save(f"rise-{face}-{i:02}")
-            for i, size, lift in lifted:
-                Disc(number, face, Pose(0, size)).save(f"lifted-{face}-{i:02}")
-        Disc(number, "white", Pose(90), -1, (40, CANVAS)).save("side")
-        shaded = Disc(number, "white", Pose(90, TRAY_SCALE), -1, (30, 96))
-        shaded.colour, shaded.other = shade(shaded.colour, -0.42), shade(shaded.other, -0.25)
-        shaded.save("tray")
-        for i, degrees, lift in turn:
-            scale = 1 + 0.10 * lift
-            if degrees <= 90:
-                Disc(number, "white", Pose(degrees, scale), -1).save(f"turn-{i:02}")
-            else:
-                Disc(number, "black", Pose(180 - degrees, scale), 1).save(f"turn-{i:02}")
-
-        def clip(name, seconds, pictures, shadows):
-            clips[f"piece_duvanto{number}_{name}"] = {
-                "frameSeconds": seconds,
-                "frames": [folder + p for p in pictures],
-                "shadows": ["Pictures/Discs/shadow/" + s for s in shadows],
-            }
-
-        turns = [f"turn-{i:02}" for i, *_ in turn]
-        clip("idle_tray", 0.1, ["tray"], ["tray"])
-        for letter, face, other in (("A", "white", "black"), ("B", "black", "white")):
-            ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
-            clip("idle-" + letter, 0.1, [face], ["rest"])
-            clip("tray-to-" + letter, RISE_SECONDS, ups, [f"rise-{i:02}" for i, *_ in rise])
-            clip(letter + "-to-tray", 0.013, [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
-                 ["lifted-02", "lifted-04"] + [f"rise-{i:02}" for i, *_ in rise[::-1]] + ["tray"])
-            clip("move-" + letter, RISE_SECONDS, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
-                 [f"lifted-{i:02}" if i else "rest" for i in flight()])
-        clip("A-to-B", TURN_SECONDS, turns + ["black"], turns + ["rest"])
-        clip("B-to-A", TURN_SECONDS, turns[::-1] + ["white"], turns[::-1] + ["rest"])
-    (PICTURES / "Discs" / "clips.json").write_text(json.dumps(clips, indent=1) + "\n")
+    for colours in COLOURS:
+        draw(colours, turn, rise, lifted)
 
 
 if __name__ == "__main__":

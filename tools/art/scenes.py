@@ -1,9 +1,10 @@
 #!/usr/bin/env python3
-"""Writes the pictures that tell something: pieces of the board, results, signs, and pairs of disc colours."""
+"""Writes the pictures that tell something: pieces of the board, results and signs."""
 import math
+from itertools import product
 
 from boards import PITCH, SKINS, clipped, felt, grain
-from discs import R, SETS, Disc, Pose
+from discs import COLOURS, R, SETS, Disc, Pose
 from icons import ICONS, WEIGHT
 from svg import Svg, lift, num, shade
 from theme import ACCENT, MENU, PIECES
@@ -20,12 +21,12 @@ def place(svg, disc, x, y):
     svg.add("</g>")
 
 
-def standing(svg, x, y, face, degrees=0, scale=CELL / PITCH, plain=False, number=1, shade_below=True):
+def standing(svg, x, y, face, degrees=0, scale=CELL / PITCH, plain=False, number=1, shade_below=True, colours=""):
     r = R * scale
     if shade_below:
         drop, wide = r * (0.11 + degrees / 400), r * (0.15 + math.cos(math.radians(degrees)))
         svg.ellipse(x, y + drop, wide, r * 1.13, svg.radial(0, 0, 1, [(0, "#000000", 0.5), (0.8, "#000000", 0.42), (1, "#000000", 0)], f"translate({num(x)} {num(y + drop)}) scale({num(wide)} {num(r * 1.13)})"))
-    place(svg, Disc(number, face, Pose(degrees, scale), -1 if face == "white" else 1, plain=plain), x, y)
+    place(svg, Disc(number, face, Pose(degrees, scale), -1 if face == "white" else 1, plain=plain, colours=colours), x, y)
 
 
 def piece(skin, columns, lines, cell=CELL):
@@ -49,24 +50,25 @@ def piece(skin, columns, lines, cell=CELL):
     return svg
 
 
-def result(number, name, icon, face):
+def result(number, name, icon, face, colours):
     """A disc of the set with a sign on it, for the end of a match."""
     svg = Svg(128, 128, origin=(64, 64))
-    standing(svg, 0, -2, face, scale=1.08, plain=True, number=number)
+    standing(svg, 0, -2, face, scale=1.08, plain=True, number=number, colours=colours)
     if name == "tie":                                     # the lower right half shows the other colour
         r = R * 1.08
         svg.add(f"""<g{clipped(svg, f'<path d="M{num(r)} {num(-r)}V{num(r)}H{num(-r)}Z" transform="translate(0 -2)"/>')}>""")
-        standing(svg, 0, -2, "black", scale=1.08, plain=True, number=number, shade_below=False)
+        standing(svg, 0, -2, "black", scale=1.08, plain=True, number=number, shade_below=False, colours=colours)
         svg.add("</g>")
     else:
-        ink = "#d08a12" if icon == "crown" and face == "white" else "#f6b73c" if icon == "crown" else "#2b1b06" if face == "white" else "#ffffff"
+        crown = "#f6b73c" if face == "black" else "#2b1b06" if colours else "#d08a12"
+        ink = crown if icon == "crown" else "#2b1b06" if face == "white" else "#ffffff"
         lines, *filled = ICONS[icon]
         svg.add(f'<g transform="translate(-25 -27.500) scale(0.52)" opacity="0.88">')
         if filled:
             svg.path(filled[0], ink)
         svg.path(lines, "none", f' stroke="{ink}" stroke-width="{WEIGHT + 1.5}" stroke-linecap="round" stroke-linejoin="round"')
         svg.add("</g>")
-    svg.save(f"Results/{name}{number}")
+    svg.save(f"Results/{colours}{name}{number}")
 
 
 def sign(name, icon, face, ink, opacity=0.9, scale=0.62):
@@ -85,37 +87,20 @@ def sign(name, icon, face, ink, opacity=0.9, scale=0.62):
 SIGNS = (*MENU, "message", "new", "computer", "online", "clock", "speed", "crown", "tie", "board")
 
 
-def colour_pair(name, first, second):
-    svg = Svg(208, 128, origin=(104, 64))
-    for x, tone in ((40, second), (-40, first)):
-        svg.ellipse(x, 6, 60, 59, svg.radial(x, 6, 60, [(0, "#000000", 0.5), (0.8, "#000000", 0.42), (1, "#000000", 0)]))
-        disc = Disc(1, "white" if tone == SETS[1]["white"] else "black", Pose())
-        disc.colour = tone
-        place(svg, disc, x, 0)
-    svg.save("Discs/colours/" + name)
-
-
 def main():
     for skin in SKINS:
         for name, measures in PIECES.items():
             piece(skin, *measures).save(f"Boards/{skin}-{name}")
-    for number in SETS:
+    for colours, number in product(COLOURS, SETS):
         for face in ("white", "black"):
-            result(number, f"win-{face}", "crown", face)
-            result(number, f"lose-{face}", "flag", face)
-        result(number, "tie", "", "white")
+            result(number, f"win-{face}", "crown", face, colours)
+            result(number, f"lose-{face}", "flag", face, colours)
+        result(number, "tie", "", "white", colours)
     sign("star-black", "star", "black", "#ffffff", 0.5)
     sign("star-white", "star-full", "white", "#2b1b06")
     for icon in SIGNS:
         sign(icon + "-black", icon, "black", "#ffffff")
         sign(icon + "-white", icon, "white", "#2b1b06")
-        for name, tone, face in (("red", "#c23a32", "black"), ("green", "#2f9a5b", "white"), ("blue", "#2f6fc0", "white")):
-            disc = Disc(number, face, Pose())
-            disc.colour = tone
-            disc.save(f"../colours/{name}{number}")
-    colour_pair("black-white", SETS[1]["black"], SETS[1]["white"])
-    colour_pair("red-green", "#c23a32", "#2f9a5b")
-    colour_pair("red-blue", "#c23a32", "#2f6fc0")
 
 
 if __name__ == "__main__":

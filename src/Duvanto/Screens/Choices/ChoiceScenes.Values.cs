@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Duvanto.PrefsValues;
 using static Duvanto.LanguageKeyConstants.KeyName;
 
 namespace Duvanto;
@@ -20,7 +21,7 @@ public static partial class ChoiceScenes
             var turn = Make.Box("Turn", piece);
             turn.Rect!.Place(Theme.Centre, new Vector2((i - 2.5f) * Field, 0), new Vector2(Field));
             if (firstMove == (int)ZelRulesSet.FirstMoveMode.RANDOM)
-                Make.Disc(turn, "tie", Vector2.Zero, 150);
+                Make.Disc(turn, "tie", Vector2.Zero, 150, colours: StoneColors.BLACK_WHITE);
             else
                 Make.SignedDisc(turn, signs[i % 2], Vector2.Zero, 160, isWhite: i % 2 == 0);
             turn.Add<CanvasGroup>().Alpha = i == 0 ? 1 : 0.42f - i * 0.07f;
@@ -35,7 +36,7 @@ public static partial class ChoiceScenes
         foreach (var name in ValueNames.Difficulties)
         {
             var choice = group.AddChoice(name, pictureWidth: 3 * DifficultyField);
-            Make.Discs(choice.Piece(), DifficultyField, [Row(0), Row(3)]);
+            Make.Discs(choice.Piece(), DifficultyField, [Row(0), Row(3)], colours: StoneColors.BLACK_WHITE);
             choices.Add(choice);
         }
         return choices;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Duvanto.PrefsValues;
 using static Duvanto.LanguageKeyConstants.KeyName;
 using KeyName = Duvanto.LanguageKeyConstants.KeyName;
 
@@ -23,16 +24,16 @@ public static partial class ChoiceScenes
             skin => skin == 1 ? "Pictures/Boards/wood-wide" : "Pictures/Boards/green-wide", (piece, _) => Make.Discs(piece, Field, position));
         Pictures<ZelStoneSetSelectionController>(
             SceneNames.StoneSet, STONE_SET_DESC_KEY, ValueNames.StoneSets, page => page.SetStoneSet, page => page.ToPreSettingScene,
-            _ => "piece-square", (piece, set) => Make.Discs(piece, LargeField, ["bw", "wb"], set: set + 1), columns: 2);
+            _ => "piece-square", (piece, set) => Make.Discs(piece, LargeField, ["bw", "wb"], (StoneSet)set), columns: 2);
         Pictures<ZelStoneColorSelectionController>(
             SceneNames.StoneColor, STONE_COLOR_DESC_KEY, ValueNames.StoneColors, page => page.SetStoneColor, page => page.ToSettings,
-            _ => "piece-strip", (piece, pair) => Make.Discs(piece, Field, scattered));
+            _ => "piece-strip", (piece, pair) => Make.Discs(piece, Field, scattered, colours: (StoneColors)pair));
         Pictures<ZelStartingFormationSelectionController>(
             SceneNames.StartingFormation, START_FORMATION_DESC_KEY, ValueNames.StartFormations, page => page.SetStartingFormation,
             page => page.ToSettings, _ => "piece-wide", (piece, formation) => Make.Discs(piece, Field, formations[formation]));
         Pictures<ZelPlayerColorSelectionController>(
             SceneNames.PlayerColor, PLAYER_COLOR_DESC_KEY, ValueNames.PlayerColors, page => page.SetPlayerColor, page => page.ToSettings,
-            _ => "piece-line", (piece, colour) => Make.Discs(piece, Field, [colours[colour]]));
+            _ => "piece-line", (piece, colour) => Make.Discs(piece, Field, [colours[colour]], colours: StoneColors.BLACK_WHITE));
         Pictures<ZelFirstMoveSelectionController>(
             SceneNames.FirstMove, FIRST_MOVE_DESC_KEY, ValueNames.FirstMoves, page => page.SetFirstMove, page => page.ToPreSettingScene,
             _ => "piece-line", BuildTurns);

@@ -164,14 +164,17 @@ public static partial class GameScene
         var icon = disc.Object.Add<ZelPawnIcon>();
         icon.pawnIcon = disc;
         icon.pawnColor = QuilloZel.Pawns.PawnColor.WHITE_PAWN;
-        (icon.whitePawnPlastic, icon.blackPawnPlastic) = Pair(1);
-        (icon.whitePawnPebble, icon.blackPawnPebble) = Pair(2);
-        (icon.whitePawnLegacy, icon.blackPawnLegacy) = Pair(3);
-        (icon.whitePawnIvory, icon.blackPawnIvory) = Pair(4);
+        (icon.whitePawnPlastic, icon.blackPawnPlastic) = Pair(PrefsValues.StoneSet.PLASTIC);
+        (icon.whitePawnPebble, icon.blackPawnPebble) = Pair(PrefsValues.StoneSet.PEBBLE);
+        (icon.whitePawnLegacy, icon.blackPawnLegacy) = Pair(PrefsValues.StoneSet.LEGACY);
+        (icon.whitePawnIvory, icon.blackPawnIvory) = Pair(PrefsValues.StoneSet.IVORY);
         return icon;
 
-        static (Sprite? White, Sprite? Black) Pair(int set) =>
-            (Resources.Sprite($"Pictures/Discs/duvanto{set}/white"), Resources.Sprite($"Pictures/Discs/duvanto{set}/black"));
+        static (Sprite White, Sprite Black) Pair(PrefsValues.StoneSet stones)
+        {
+            var set = DiscSet.Own with { Stones = stones };
+            return (set.Disc("white"), set.Disc("black"));
+        }
     }
 
     private static ZelProgressBar BuildClock(SceneObject panel, string tag)
@@ -197,9 +200,10 @@ public static partial class GameScene
 
     private static (SceneObject Counter, Label Text) BuildScore(string name, SceneObject counter, bool isWhite)
     {
-        // Every match has a scene of its own, so that the set doesn't change while it is shown.
-        var set = (int)PrefsManager.Instance.StoneSet + 1;
-        var disc = Picture(name, counter, $"Pictures/Discs/duvanto{set}/plain-{(isWhite ? "white" : "black")}");
+        var disc = Box(name, counter).Add<Image>();
+        disc.IsTouchTarget = false;
+        // Every match has a scene of its own, so that the discs don't change while it is shown.
+        disc.Sprite = DiscSet.Own.Disc(isWhite ? "plain-white" : "plain-black");
         disc.Rect.Fill(top: -BarGrowth / 2, bottom: BarGrowth / 2);
         var text = Label("Text", disc.Object, "", 60, bold: true);
         text.Color = isWhite ? Theme.OnAccent : Theme.Text;

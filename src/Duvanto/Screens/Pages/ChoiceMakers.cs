@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Duvanto.PrefsValues;
 
 namespace Duvanto;
 
@@ -46,21 +47,21 @@ public static class ChoiceMakers
             return button;
         }
 
-        /// <summary>A disc with its shadow, of the player's own set unless another one is given.</summary>
+        /// <summary>A disc with its shadow, as the player has chosen them unless something else is given.</summary>
         /// <param name="look">As in <see cref="OwnDisc.Look"/>.</param>
-        public static Image Disc(SceneObject parent, string look, Vector2 place, float size, int set = 0)
+        public static Image Disc(SceneObject parent, string look, Vector2 place, float size, StoneSet? stones = null, StoneColors? colours = null)
         {
             Make.Picture("Shadow", parent, "Pictures/Discs/shadow/rest").Rect.Place(Theme.Centre, place, new Vector2(size));
             var disc = Make.Box("Disc", parent).Add<Image>();
             disc.IsTouchTarget = false;
             disc.Rect.Place(Theme.Centre, place, new Vector2(size));
-            disc.Object.Add<OwnDisc>(own => (own.Look, own.Set) = (look, set));
+            disc.Object.Add<OwnDisc>(own => (own.Look, own.Stones, own.Colours) = (look, stones, colours));
             return disc;
         }
 
         /// <summary>Discs on a piece of the board.</summary>
         /// <param name="lines">w and b for white and black ones, or those that stand for them; any other letter for an empty field.</param>
-        public static void Discs(SceneObject piece, float field, string[] lines, string white = "white", string black = "black", int set = 0)
+        public static void Discs(SceneObject piece, float field, string[] lines, StoneSet? stones = null, StoneColors? colours = null)
         {
             for (var y = 0; y < lines.Length; y++)
             {
@@ -69,7 +70,7 @@ public static class ChoiceMakers
                     if (lines[y][x] is not ('w' or 'b'))
                         continue;
                     var place = new Vector2(x - (lines[y].Length - 1) / 2f, (lines.Length - 1) / 2f - y) * field;
-                    Disc(piece, lines[y][x] == 'w' ? white : black, place, field * DiscPerField, set);
+                    Disc(piece, lines[y][x] == 'w' ? "white" : "black", place, field * DiscPerField, stones, colours);
                 }
             }
         }
@@ -77,7 +78,7 @@ public static class ChoiceMakers
         /// <summary>A disc that carries an icon.</summary>
         public static void SignedDisc(SceneObject parent, string icon, Vector2 place, float size, bool isWhite = true)
         {
-            Disc(parent, isWhite ? "plain-white" : "plain-black", place, size);
+            Disc(parent, isWhite ? "plain-white" : "plain-black", place, size, colours: StoneColors.BLACK_WHITE);
             var sign = Make.Icon("Sign", parent, icon, size * 0.43f);
             sign.Color = isWhite ? Theme.OnAccent : Theme.Text;
             sign.Rect.AnchoredPosition = place;

@@ -16,7 +16,7 @@ public sealed class DiscSwitch : Component
 
     public SceneObject? Mark { get; set; }
 
-    protected override void OnCreated() => disc = Make.Box("Disc", Object).Add<TurningDisc>();
+    protected override void OnCreated() => disc = Make.Box("Disc", Object).Add<TurningDisc>(it => it.Colours = PrefsValues.StoneColors.BLACK_WHITE);
 
     protected override void OnEnabled()
     {

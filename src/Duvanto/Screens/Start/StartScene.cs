@@ -34,7 +34,8 @@ public static partial class StartScene
 
         BuildStartPopUp(it, menu);
         BuildQuestions(it, texts, menu);
-        it.Add<StartEvent>().Started.Add(GameBoardScene.Prepare);
+        // Each time: the discs may be others.
+        it.Add<StartEvent>().Shown.Add(GameBoardScene.Prepare);
     }
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)

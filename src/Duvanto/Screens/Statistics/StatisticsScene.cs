@@ -41,7 +41,7 @@ public static class StatisticsScene
         share.Clicked.Bind(it.ToInviteMenu);
     }
 
-    private static List<Sprite> Looks(string sign) => [.. Enumerable.Range(1, 4).Select(set => Resources.Sprite($"Pictures/Results/{sign}{set}")!)];
+    private static List<Sprite> Looks(string sign) => [.. Enum.GetValues<PrefsValues.StoneSet>().Select(stones => new DiscSet(stones).Result(sign))];
 
     private static (Label Games, (Label, Label) Won, (Label, Label) Lost, (Label, Label) Drawn) BuildRecord(
         PageFrame page, ZelStatsController it, LanguageKeyConstants.KeyName title)

@@ -85,8 +85,8 @@ public static class SummaryScene
         var it = Make.Box(colour, discs);
         it.Rect!.Size = new Vector2(DiscSize);
         var result = it.Add<SummaryResultPawn>();
-        var set = (int)PrefsManager.Instance.StoneSet + 1;
-        result.pawnImg = Make.Picture("Disc", it, $"Pictures/Discs/duvanto{set}/plain-{colour}");
+        result.pawnImg = Make.Box("Disc", it).Add<Image>();
+        result.pawnImg.Sprite = DiscSet.Own.Disc($"plain-{colour}");
         result.counterTxt = Make.Label("Count", result.pawnImg.Object, "", Theme.TitleSize, bold: true);
         result.counterTxt.Color = numberColour;
         result.counterTxt.Rect.Fill(30, 30, 30, 30);

@@ -5,8 +5,6 @@ public static class GameBoardScene
 {
     private const float TouchRadius = 0.58f;
     private const float DiscRadius = 0.51f;
-    private const int DiscSets = 4;
-    private const string DiscClips = "Pictures/Discs/clips";
 
     /// <summary>Tall screens show the board larger: its frame is slimmer there.</summary>
     private static string BoardPicture => ScalerObjectManager.instance is { } screen && screen.IsIphoneXRes() ? "tallBoard" : "board";
@@ -26,12 +24,12 @@ public static class GameBoardScene
     /// <summary>Lets a worker read the discs and render the large pictures, so that the first match doesn't begin with a pause.</summary>
     public static void Prepare()
     {
-        var resources = Resources;
+        var set = DiscSet.Own;
         Picture?[] pictures = [.. new[] { BoardPicture, "tray" }.Select(name => SkinsManager.instance?.GetSprite(name)?.Picture)];
         Task.Run(() =>
         {
-            for (var set = 1; set <= DiscSets; set++)
-                resources.Clips(DiscClips, ClipPrefix(set));
+            foreach (var stones in Enum.GetValues<PrefsValues.StoneSet>())
+                _ = (set with { Stones = stones }).Clips;
             foreach (var picture in pictures)
                 picture?.Prepare();
         });
@@ -58,10 +56,10 @@ public static class GameBoardScene
         return it.Add<ZelPawnManager>(pawns =>
         {
             pawns.gameSceneController = screen;
-            pawns.plasticPawnTemplate = BuildPawn(templates, 1);
-            pawns.pebblePawnTemplate = BuildPawn(templates, 2);
-            pawns.legacyPawnTemplate = BuildPawn(templates, 3);
-            pawns.ivoryPawnTemplate = BuildPawn(templates, 4);
+            pawns.plasticPawnTemplate = BuildPawn(templates, PrefsValues.StoneSet.PLASTIC);
+            pawns.pebblePawnTemplate = BuildPawn(templates, PrefsValues.StoneSet.PEBBLE);
+            pawns.legacyPawnTemplate = BuildPawn(templates, PrefsValues.StoneSet.LEGACY);
+            pawns.ivoryPawnTemplate = BuildPawn(templates, PrefsValues.StoneSet.IVORY);
             // In the middle of the bar, as the others.
             pawns.startReversUpperPos.Y = pawns.startUpperPos.Y;
             pawns.bottomTray = new SceneObject("BottomTray", it);
@@ -71,20 +69,20 @@ public static class GameBoardScene
         });
     }
 
-    private static ZelPawn BuildPawn(SceneObject holder, int set)
+    private static ZelPawn BuildPawn(SceneObject holder, PrefsValues.StoneSet stones)
     {
-        var it = new SceneObject($"Pawn {set}", holder);
+        var set = DiscSet.Own with { Stones = stones };
+        var it = new SceneObject($"Pawn {stones}", holder);
         it.Add<CircleCollider>().Radius = DiscRadius;
-        var folder = $"Pictures/Discs/duvanto{set}/";
-        var top = Draw("Top", it, folder + "white", order: 1);
-        var shadow = Draw("Shadow", top.Object, "Pictures/Discs/shadow/rest", order: 0);
-        var side = Draw("Side", it, folder + "side", order: 1);
-        var sideShadow = Draw("SideShadow", it, "Pictures/Discs/shadow/side", order: 0);
+        var top = Draw("Top", it, set.Disc("white"), order: 1);
+        var shadow = Draw("Shadow", top.Object, Resources.Sprite("Pictures/Discs/shadow/rest"), order: 0);
+        var side = Draw("Side", it, set.Disc("side"), order: 1);
+        var sideShadow = Draw("SideShadow", it, Resources.Sprite("Pictures/Discs/shadow/side"), order: 0);
         side.IsVisible = sideShadow.IsVisible = false;
         top.Object.Add<SpriteClips>(clips =>
         {
-            var known = Resources.Clips(DiscClips, ClipPrefix(set));
-            string Named(string name) => ClipPrefix(set) + name;
+            var known = set.Clips;
+            string Named(string name) => set.Prefix + name;
             // The first one is what a new disc shows.
             clips.Clips = [known[Named("idle_tray")], .. known.Values.Where(clip => clip.Name != Named("idle_tray"))];
             clips.Transitions =
@@ -100,12 +98,9 @@ public static class GameBoardScene
         {
             (pawn.pawnRenderer, pawn.pawnShadowRenderer) = (top, shadow);
             (pawn.sideWaysRenderer, pawn.sideWaysShadowRenderer) = (side, sideShadow);
-            pawn.whitePawnSprite = Resources.Sprite(folder + "white");
-            pawn.blackPawnSprite = Resources.Sprite(folder + "black");
+            (pawn.whitePawnSprite, pawn.blackPawnSprite) = (set.Disc("white"), set.Disc("black"));
         });
     }
-
-    private static string ClipPrefix(int set) => $"piece_duvanto{set}_";
 
     private static ZelHintManager BuildHints(SceneObject it, ZelGameSceneController screen)
     {
@@ -136,10 +131,10 @@ public static class GameBoardScene
         it.Add<SkinBaseObjScript>().imageIdentifier = identifier;
     }
 
-    private static SpriteRenderer Draw(string name, SceneObject parent, string picture, int order) =>
+    private static SpriteRenderer Draw(string name, SceneObject parent, Sprite? picture, int order) =>
         new SceneObject(name, parent).Add<SpriteRenderer>(it =>
         {
-            it.Sprite = Resources.Sprite(picture);
+            it.Sprite = picture;
             (it.SortingLayer, it.SortingOrder) = (GameLayers.Pawns, order);
         });
 }

@@ -25,7 +25,7 @@ public sealed class ResultDisc : Component
         var isWon = state.WinnerIsHere(players);
         var isWhite = (isWon ? state.winnerColor : state.GetMyPawnColor(players)) != PawnColor.BLACK_PAWN;
         var sign = state.result == ZelResult.TIE ? "tie" : $"{(isWon ? "win" : "lose")}-{(isWhite ? "white" : "black")}";
-        Face!.Sprite = Resources.Sprite($"Pictures/Results/{sign}{(int)PrefsManager.Instance.StoneSet + 1}");
+        Face!.Sprite = DiscSet.Own.Result(sign);
         if (Turner is not null)
             StartRoutine(TurnOver(isWhite));
     }
