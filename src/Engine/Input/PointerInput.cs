@@ -33,7 +33,7 @@ public sealed class PointerInput
 
     public bool WentUp { get; private set; }
 
-    /// <summary>The widget that took the last press, whether it listens or not. None: the press went past the user interface, to the world.</summary>
+    /// <summary>The widget that stopped the last press, whether it listens or not. None: the press went to the world behind all widgets.</summary>
     public SceneObject? PressedWidget { get; internal set; }
 
     /// <summary>How far the wheel was turned in this frame, in notches: away from the player and to the right.</summary>

@@ -12,14 +12,19 @@ internal sealed class PointerRouter(bool isOverlay = false)
     /// <summary>How far a held pointer moves, in canvas units, before it drags a list instead of pressing what lies on it.</summary>
     private const float DragThreshold = 24;
 
+    /// <summary>A press that follows another one so soon, at the same place, is the second one of a double click.</summary>
+    private const float DoubleClickSeconds = 0.5f;
+
     private SceneObject? hovered;
     private SceneObject? pressed;
     private ScrollView? dragged;
     private Vector2 pressedAt;
+    private float sincePress;
     private bool isDragging;
 
     public void Route(PointerInput pointer)
     {
+        sincePress += World.Current.Time.RealDelta;
         var target = TargetAt(pointer.Position);
         var receiver = ReceiverAbove(target);
         var what = new PointerEvent(pointer.Position, target);
@@ -31,8 +36,11 @@ internal sealed class PointerRouter(bool isOverlay = false)
         }
         if (pointer.WentDown)
         {
-            pointer.PressedWidget = target;
-            Press(target, receiver, what);
+            // The first click may have closed what it hit: the second one must not fall through to the world.
+            var isSecond = sincePress < DoubleClickSeconds && Vector2.Distance(pointer.Position, pressedAt) < DragThreshold;
+            if (target is not null || !isSecond)
+                pointer.PressedWidget = target;
+            Press(receiver, what);
         }
         else if (pointer.WentUp)
             Release(receiver, what);
@@ -107,10 +115,10 @@ internal sealed class PointerRouter(bool isOverlay = false)
         return receiver;
     }
 
-    private void Press(SceneObject? target, SceneObject? receiver, PointerEvent what)
+    private void Press(SceneObject? receiver, PointerEvent what)
     {
         pressed = receiver;
-        pressedAt = what.Position;
+        (pressedAt, sincePress) = (what.Position, 0);
         dragged = receiver?.GetAbove<ScrollView>();
         isDragging = false;
         Tell(pressed, what, static (it, what) => it.OnPointerDown(what));

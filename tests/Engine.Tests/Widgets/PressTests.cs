@@ -67,6 +67,25 @@ public class PressTests : WorldTest
     }
 
     [Fact]
+    public void A_press_is_the_worlds_only_when_no_widget_stops_it()
+    {
+        Assert.Same(button.Object, PressedBy(centre));
+        button.Object.SetActive(false);
+        // The second one of a double click.
+        Test.Step(20);
+        Assert.Same(button.Object, PressedBy(centre));
+        Assert.Null(PressedBy(centre + new Vector2(0, 60)));
+        Test.Step(30);
+        Assert.Null(PressedBy(centre));
+
+        SceneObject? PressedBy(Vector2 place)
+        {
+            Test.Click(place);
+            return World.Pointer.PressedWidget;
+        }
+    }
+
+    [Fact]
     public void Finger_and_wheel_scroll_a_list_and_press_nothing()
     {
         var view = Widget<ScrollView>("view");

@@ -4,6 +4,7 @@ namespace Corvane.GUI;
 
 /// <summary>
 /// A panel that comes and goes: it grows and shrinks, or is switched. Panels share the shade behind them. Derived classes fill it.
+/// Its own object is always on; its <see cref="PopUp"/> is enabled while it is open.
 /// </summary>
 public class PanelDisplayBaseScript : Component
 {
@@ -77,6 +78,7 @@ public class PanelDisplayBaseScript : Component
             CancelDelayedAction();
             Close();
         }
+        SetOpen(newVisible);
         if (IsAnimated)
             Animate(newVisible);
         else if (panelShowMethod == MessageType.ENABLE_DISABLE)
@@ -98,6 +100,7 @@ public class PanelDisplayBaseScript : Component
         {
             Close();
         }
+        SetOpen(newVisible);
         panelAnimScript.FinishMove();
         if (panelShowMethod != MessageType.DONT_CHANGE && panelObj.OrNone() is { } content)
         {
@@ -163,6 +166,15 @@ public class PanelDisplayBaseScript : Component
     {
         OnThisPanelHide();
         EventPanelHide?.Invoke();
+    }
+
+    private void SetOpen(bool isOpen)
+    {
+        var popUp = Get<PopUp>() ?? Object.Add<PopUp>();
+        (popUp.Enabled, popUp.GoBack) = (isOpen, () => SetVisibleState(false));
+        // While it shrinks nothing on it can be pressed a second time.
+        if ((panelObj.OrNone() ?? panelAnimScript.OrNone()?.Object) is { } content)
+            (content.Get<CanvasGroup>() ?? content.Add<CanvasGroup>()).IsDeaf = !isOpen;
     }
 
     private void Animate(bool visible)

@@ -93,6 +93,7 @@ public static partial class GameScene
         end.winLoseDialogButton = Make.Button("Continue", it, "OK", "primaryButton").Translated(screen.translator!, OK_KEY);
         end.winLoseDialogButton.Object.Rect!.Place(Theme.Centre, new Vector2(0, -470), new Vector2(480, Theme.ButtonHeight));
         end.winLoseDialogButton.Object.Add<Appear>(appear => (appear.Seconds, appear.Delay) = (0.3f, DiscSeconds));
+        end.blackPanel.Add<PopUp>().GoBack = end.winLoseDialogButton.Clicked.Raise;
         foreach (var part in new[] { end.blackPanel, end.winRankedDialog, end.winDialog, end.loseDialog, end.winParticles,
             end.winTextsPanel, end.loseTextsPanel, end.winLoseDialogButton.Object })
         {
@@ -112,7 +113,6 @@ public static partial class GameScene
         dialog.descText = frame.Text;
         (dialog.noGameButton, dialog.noButtonLabel) = WithText(frame.AddButton("No", "Cancel"));
         (dialog.yesButton, dialog.yesButtonLabel) = WithText(frame.AddButton("Yes", "OK", primary: true));
-        root.SetActive(false);
         return frame;
 
         static (Button, Label) WithText(Button button) => (button, button.TextLabel());

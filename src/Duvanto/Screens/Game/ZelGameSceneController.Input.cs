@@ -84,7 +84,6 @@ public partial class ZelGameSceneController
     {
         if (debuggerEnabled)
             logger.Debug(name);
-        dialogIsOnScreen = isDialog;
-        gameTouchDetector.GlobalTouchEnabled = !isDialog && !mustPassDialog.NoticeIsComing;
+        gameTouchDetector.GlobalTouchEnabled = !isDialog;
     }
 }

@@ -63,8 +63,8 @@ public partial class ZelGameSceneController : Component, ZelGameUI
     /// <summary>The match lies in its file as it stands here: its end is still to come.</summary>
     public bool currentGameStateIsSaved;
 
-    /// <summary>A dialog has the input: the end of a move doesn't give the board its touch back.</summary>
-    public bool dialogIsOnScreen;
+    /// <summary>A panel lies above the board, or will in a moment.</summary>
+    public bool dialogIsOnScreen => PopUp.IsAnyShown || mustPassDialog.NoticeIsComing;
 
     /// <summary>A state came while discs were moving. For diagnostics.</summary>
     public bool hasToWait;

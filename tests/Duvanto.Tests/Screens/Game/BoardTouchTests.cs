@@ -49,6 +49,49 @@ public class BoardTouchTests : MatchOnScreen
     }
 
     [Fact]
+    public void Only_a_touch_of_the_boards_own_places_a_disc()
+    {
+        Start(GameMode.HOT_SEAT);
+        StepToMove();
+        var cell = LegalMoves()[0];
+        var place = PlaceOf(cell.touchedX, cell.touchedY);
+        var question = Screen.sureDialog.sureDialogGameManager;
+        var newButton = Screen.menuButtons!.newGameButton;
+
+        // From a button to the board.
+        Pointer.Press(PlaceOf(newButton.Object));
+        Pointer.Release(place);
+        Test.Step(2);
+        AssertNothingPlaced();
+
+        // The question opens while the board is touched, and closes before the finger is lifted.
+        Pointer.Press(place);
+        Test.Step();
+        Screen.OnNewGameButtonClick();
+        Keys.Press(Key.Escape);
+        Wait(0.5f);
+        Assert.False(question.IsDialogOnTheScreen());
+        Pointer.Release(place);
+        Test.Step();
+        AssertNothingPlaced();
+
+        // Below the question, whatever the event bus says, and while the question fades out.
+        Press(newButton);
+        ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.DISABLE_DIALOG_TOUCH_MODE);
+        Test.Click(place);
+        Press(question.noGameButton);
+        Test.Click(place);
+        AssertNothingPlaced();
+        Assert.False(Screen.gameTouchDetector.IsPressed);
+
+        Wait(0.5f);
+        Test.Click(place);
+        Assert.Equal(1, State.currentBoardField.turn);
+
+        static void AssertNothingPlaced() => Assert.Equal(0, State.currentBoardField.turn);
+    }
+
+    [Fact]
     public void Hints_follow_the_side_to_move_and_hide_while_discs_turn()
     {
         PrefsManager.Instance.ShowPossibleMovesMode = PrefsValues.YesNoValue.YES;
@@ -74,6 +117,7 @@ public class BoardTouchTests : MatchOnScreen
         Assert.Empty(Hints);
     }
 
-    private static Vector2 PlaceOf(int row, int column) =>
-        Camera.ToScreen(Camera.Main, Screen.board.touchSpotsTab[row, column].Object.Position);
+    private static Vector2 PlaceOf(int row, int column) => PlaceOf(Screen.board.touchSpotsTab[row, column].Object);
+
+    private static Vector2 PlaceOf(SceneObject it) => Camera.ToScreen(Camera.Main, it.Position);
 }

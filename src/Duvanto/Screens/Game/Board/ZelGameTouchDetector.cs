@@ -8,28 +8,33 @@ public partial class ZelGameTouchDetector : Component
 {
     private static readonly Logger logger = new(typeof(ZelGameTouchDetector));
 
+    private int lastStep;
+
     public ZelGameSceneController gameSceneController = null!;
 
-    /// <summary>Off while a disc is placed and while a dialog has the input.</summary>
-    public bool GlobalTouchEnabled = true;
+    /// <summary>Off while a disc is placed, and always while a panel lies above the board.</summary>
+    public bool GlobalTouchEnabled { get => field && !gameSceneController.dialogIsOnScreen; set; } = true;
 
     public bool debuggerEnabled;
 
     /// <summary>Logs everything that lies below the pointer when it goes down.</summary>
     public bool debugAllTouchedObjects;
 
-    /// <summary>The pointer went down on the board and has not been released yet.</summary>
+    /// <summary>The pointer went down on the board, not on a widget, and has not been released yet.</summary>
     public bool IsPressed { get; private set; }
 
     /// <summary>One step of polling; called once a frame while the board may be touched.</summary>
     public void ManagePlayerTouch()
     {
-        if (Pointer.WentDown)
+        // A touch that began before the board was locked places nothing afterwards.
+        IsPressed &= lastStep == Time.Frame - 1;
+        lastStep = Time.Frame;
+        if (Pointer.WentDown && !Pointer.PressedWidget.Exists())
             ManageTouchDown();
-        else if (Pointer.IsHeld)
-            return;
-        else if (Pointer.WentUp)
+        else if (Pointer.WentUp && IsPressed)
             ManageTouchEnd();
+        else if (Pointer.IsHeld || Pointer.WentUp)
+            return;
         else if (Keys.WentDown(Key.Escape))
             gameSceneController.OnMenuButtonClick();
     }

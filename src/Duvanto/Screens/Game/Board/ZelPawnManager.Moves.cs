@@ -102,8 +102,7 @@ public partial class ZelPawnManager
     {
         Debug("FinishTurnerPawnsAnimation");
         PawnIsAnimating = false;
-        if (!gameSceneController.dialogIsOnScreen)
-            gameSceneController.gameTouchDetector.GlobalTouchEnabled = true;
+        gameSceneController.gameTouchDetector.GlobalTouchEnabled = true;
         ZelEventManager.TriggerEvent(SHOW_ANIMATION_MOVE_WITH_FINISH);
         ZelEventManager.TriggerEvent(SET_HIGHLIGHTED_PORTRAIT);
         if (gameSceneController.qgmGameState!.rulesSet.timerMode != ZelRulesSet.TimerMode.TIMER_MODE_OFF)

@@ -1,16 +1,12 @@
-using System.Collections;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace QuilloZel;
 
 /// <summary>
-/// A dialog panel: title, text and one or two buttons. A button runs its action and closes the panel.
-/// While it is open the board and the buttons around it are locked.
+/// A dialog panel: title, text and one or two buttons. A button closes the panel and runs its action.
 /// </summary>
 public class ZelGameDialogManager : Component
 {
-    private const float CloseSeconds = 0.25f;
-
     public Label? titleText;
     public Label? descText;
     public Button yesButton = null!;
@@ -18,12 +14,10 @@ public class ZelGameDialogManager : Component
     public Button noGameButton = null!;
     public Label? noButtonLabel;
 
-    /// <summary>Shown while the dialog is on the screen.</summary>
+    /// <summary>Shown while the dialog is on the screen. It is a <see cref="PopUp"/>.</summary>
     public SceneObject containerGameOverPanelObject = null!;
 
     private readonly Dictionary<Button, Action> buttonListeners = [];
-    private Routine? closing;
-    private bool isAnswered;
 
     public virtual void ShowDialog(string text, Action? firstEvent, Action? secondEvent, GameDialogType dialogType) =>
         InitDialog(firstEvent, secondEvent, "", text);
@@ -41,15 +35,8 @@ public class ZelGameDialogManager : Component
 
     public void CloseDialog()
     {
-        isAnswered = true;
-        if (!IsLive)
-        {
-            Hide();
-            return;
-        }
-        closing?.Stop();
-        closing = StartRoutine(WaitAndDoAction(Hide, CloseSeconds));
         PopUp.Close(containerGameOverPanelObject);
+        SetTouchMode(isDialogTouchMode: false);
     }
 
     /// <summary>Turns the open dialog to the person who sits opposite.</summary>
@@ -57,15 +44,8 @@ public class ZelGameDialogManager : Component
 
     protected void InitDialog(Action? firstEvent, Action? secondEvent, string title, string mainDesc)
     {
-        if (closing is { IsDone: false })
-        {
-            // The panel is still fading out from the dialog before: it begins anew.
-            closing.Stop();
-            containerGameOverPanelObject.SetActive(false);
-        }
-        isAnswered = false;
         containerGameOverPanelObject.LocalRotation = Rotation.AboutZ(0);
-        SetContainerPanel(true);
+        PopUp.Open(containerGameOverPanelObject);
         SetLabelText(titleText, title, title.Length > 0);
         SetLabelText(descText, mainDesc, mainDesc.Length > 0);
         SetButtonListener(yesButton, () => Answer(firstEvent));
@@ -92,43 +72,19 @@ public class ZelGameDialogManager : Component
         button.Clicked.Add(btnEvent);
     }
 
+    /// <summary>The back key says no, or takes note when there is nothing to refuse.</summary>
     protected void SetButtons(bool areBothActive)
     {
         yesButton.Object.SetActive(true);
         noGameButton.Object.SetActive(areBothActive);
+        containerGameOverPanelObject.Get<PopUp>()!.GoBack = (areBothActive ? noGameButton : yesButton).Clicked.Raise;
     }
 
-    protected IEnumerator WaitAndDoAction(Action? action, float waitTime)
-    {
-        yield return Wait.Seconds(waitTime);
-        action?.Invoke();
-    }
-
-    /// <summary>Takes one answer to each dialog: while it closes, a second press would answer what comes next.</summary>
+    /// <summary>Closes first: the action may open the panel anew.</summary>
     private void Answer(Action? action)
     {
-        if (isAnswered)
-            return;
-        isAnswered = true;
+        CloseDialog();
         action?.Invoke();
-        // The action may have opened the panel anew.
-        if (isAnswered)
-            CloseDialog();
-    }
-
-    private void Hide()
-    {
-        SetContainerPanel(false);
-        SetTouchMode(isDialogTouchMode: false);
-    }
-
-    private void SetContainerPanel(bool isEnabled)
-    {
-        containerGameOverPanelObject.SetActive(isEnabled);
-        if (isEnabled)
-            containerGameOverPanelObject.SetLastSibling();
-        else
-            containerGameOverPanelObject.SetFirstSibling();
     }
 
     private void SetButtonsTranslations()

@@ -16,7 +16,7 @@ public sealed class ZelMustPassGameDialogWindow : Component
     public GameDialogType dialogType = GameDialogType.MUST_PASS_DIALOG;
     public bool debuggerEnabled;
 
-    /// <summary>Nobody can place a disc while a notice is on its way.</summary>
+    /// <summary>A notice is on its way. Until then nobody can place a disc.</summary>
     public bool NoticeIsComing { get; private set; }
 
     protected override void OnStart()
@@ -45,7 +45,6 @@ public sealed class ZelMustPassGameDialogWindow : Component
     public void ShowOpponentMustDialogWithDelay()
     {
         NoticeIsComing = true;
-        gameSceneController.gameTouchDetector.GlobalTouchEnabled = false;
         StartRoutine(WaitAndShowOpponentMustPasDialogWithDelay(Delay));
     }
 
