@@ -141,9 +141,10 @@ class Disc:
         dim = -0.10 * self.pose.s
         self.ring(R - 3.2, h * 0.8, self.lit(col, R - 3, 0.55, 0.16 + dim, 0.02 + dim, -0.16))
         self.ring(R - 6.2, h, self.lit(col, R - 6, 0.22 + dim, 0.10 + dim, dim, -0.06 + dim))
-        self.ring(R - 14, h, self.lit(col, R - 14, -0.30, -0.14, 0.10, 0.50))
-        self.ring(R - 16, h - 1.5, self.lit(col, R - 16, -0.09 + dim, 0.0 + dim, 0.05 + dim, 0.10 + dim))
-        self.glow(R - 16, h - 1.5, 0.16 if dark else 0.5, y=-0.2, size=0.9)
+        hollow = R - (9 if self.plain else 14)
+        self.ring(hollow, h, self.lit(col, hollow, -0.30, -0.14, 0.10, 0.50))
+        self.ring(hollow - 2, h - 1.5, self.lit(col, hollow - 2, -0.09 + dim, 0.0 + dim, 0.05 + dim, 0.10 + dim))
+        self.glow(hollow - 2, h - 1.5, 0.16 if dark else 0.5, y=-0.2, size=0.9)
 
     def top_pebble(self):
         p, k = self.pose, self.k
@@ -180,7 +181,7 @@ class Disc:
         dim = -0.12 * self.pose.s
         self.ring(R - 2.2, h * 0.85, self.lit(col, R - 2, 0.50, 0.14 + dim, 0.0 + dim, -0.18))
         self.ring(R - 4.4, h, self.lit(col, R - 4, 0.14 + dim, 0.06 + dim, 0.0 + dim, -0.05 + dim))
-        for radius in (39,) if self.plain else (37, 29.5, 22):
+        for radius in (42,) if self.plain else (37, 29.5, 22):
             self.ring(radius, h, self.lit(col, radius, -0.26, -0.20, -0.02, 0.40))
             self.ring(radius - 1.9, h, self.lit(col, radius, 0.13 + dim, 0.06 + dim, 0.0 + dim, -0.04 + dim))
         self.glow(R - 5, h, 0.10 if dark else 0.35, y=-0.55, size=0.9)
@@ -198,7 +199,7 @@ class Disc:
         petals = 0 if self.plain else 8
         petal = "M0 -31C7.5 -24 8.5 -13 0 -5C-8.5 -13 -7.5 -24 0 -31Z"
         flower = "".join(f'<path d="{petal}" transform="rotate({i * 45})"/>' for i in range(petals))
-        lines = "".join(f'<circle r="{r}" fill="none" stroke-width="{w}"/>' for r, w in ((39.5, 1.7), (35.5, 0.9)))
+        lines = "".join(f'<circle r="{r}" fill="none" stroke-width="{w}"/>' for r, w in (((42, 1.7),) if self.plain else ((39.5, 1.7), (35.5, 0.9))))
         for dy, tone, alpha in ((0.9, "#ffffff", 0.16 if dark else 0.75), (0, cut, 0.9 if dark else 0.8)):
             self.svg.add(f'<g transform="translate({num(cx)} {num(dy * k)}) scale({num(p.c * k)} {num(k)})" stroke="{tone}" '
                          f'stroke-opacity="{alpha}" fill="{tone}" fill-opacity="{num(alpha * 0.16)}" stroke-width="1.1">{flower}{lines}'

@@ -5,7 +5,7 @@ from itertools import product
 
 from boards import PITCH, SKINS, clipped, felt, grain
 from discs import COLOURS, R, SETS, Disc, Pose
-from icons import ICONS, WEIGHT
+from icons import ICONS, WEIGHT, dot
 from svg import Svg, lift, num, shade
 from theme import ACCENT, MENU, PIECES
 
@@ -50,23 +50,32 @@ def piece(skin, columns, lines, cell=CELL):
     return svg
 
 
+def crown(svg):
+    """Of gold, on the icons' grid."""
+    body = "M17 66L11 31L32 45L48 17L64 45L85 31L79 66ZM18 73H78V83H18Z"
+    pearls = "".join(dot(x, y, 5.5) for x, y in ((11, 28), (48, 14), (85, 28)))
+    svg.path(body + pearls, "#000000", ' transform="translate(0 4)" opacity="0.3" stroke="#000000" stroke-width="5" stroke-linejoin="round"')
+    gold = svg.vertical(10, 84, [(0, "#fff0b8"), (0.35, "#ffcf5c"), (0.7, ACCENT), (1, "#dc9420")])
+    for shape in (body, pearls):
+        svg.path(shape, "#a8690f", ' stroke="#a8690f" stroke-width="5" stroke-linejoin="round"')
+        svg.path(shape, gold)
+
+
 def result(number, name, icon, face, colours):
     """A disc of the set with a sign on it, for the end of a match."""
     svg = Svg(128, 128, origin=(64, 64))
     standing(svg, 0, -2, face, scale=1.08, plain=True, number=number, colours=colours)
     if name == "tie":                                     # the lower right half shows the other colour
-        r = R * 1.08
+        r = R * 1.08 + 10
         svg.add(f"""<g{clipped(svg, f'<path d="M{num(r)} {num(-r)}V{num(r)}H{num(-r)}Z" transform="translate(0 -2)"/>')}>""")
         standing(svg, 0, -2, "black", scale=1.08, plain=True, number=number, shade_below=False, colours=colours)
         svg.add("</g>")
     else:
-        crown = "#f6b73c" if face == "black" else "#2b1b06" if colours else "#d08a12"
-        ink = crown if icon == "crown" else "#2b1b06" if face == "white" else "#ffffff"
-        lines, *filled = ICONS[icon]
-        svg.add(f'<g transform="translate(-25 -27.500) scale(0.52)" opacity="0.88">')
-        if filled:
-            svg.path(filled[0], ink)
-        svg.path(lines, "none", f' stroke="{ink}" stroke-width="{WEIGHT + 1.5}" stroke-linecap="round" stroke-linejoin="round"')
+        svg.add('<g transform="translate(-31 -33.5) scale(0.645)">')
+        if icon == "crown":
+            crown(svg)
+        else:
+            svg.path(ICONS[icon][0], "none", f' stroke="{"#2b1b06" if face == "white" else "#ffffff"}" stroke-opacity="0.9" stroke-width="{WEIGHT}" stroke-linecap="round" stroke-linejoin="round"')
         svg.add("</g>")
     svg.save(f"Results/{colours}{name}{number}")
 
