@@ -6,6 +6,8 @@ namespace Phone;
 /// </summary>
 public sealed class DesktopPhone : Component
 {
+    private const double PrepareSeconds = 1.5;
+
     private static readonly PerRun<DesktopPhone> current = new();
 
     private readonly List<(double Due, Action Action)> delayed = [];
@@ -64,8 +66,17 @@ public sealed class DesktopPhone : Component
         Java.Register(ShareMailManager.JavaClass, typeof(ShareMailManager));
         Java.HasPackage = name => PhoneSettings.Current.installedApps.Contains(name);
         _ = new PhoneLinks(this);
-        Platform.GameService = new GameService(this);
+        var game = new GameService(this);
+        Platform.GameService = game;
         Platform.SocialNetwork = new SocialNetwork(this, events);
+        // Once the program has started, and before a match could have to wait for it.
+        After(PrepareSeconds, () => Task.Run(() =>
+        {
+            FirstCalls.Prepare(typeof(DesktopPhone).Assembly);
+            PhoneTexts.Prepare();
+            _ = CompanionGames.Listed;
+            game.Prepare();
+        }));
     }
 
     private EventFile ServeMaker()

@@ -31,7 +31,7 @@ public class AdvertisementTests : PhoneTest
         Assert.Equal("960x150", ads.Call<string>("bannoxCreatePlacement", "Foot", Banner));
         ads.Call("bannoxSetImpressionListener", "Foot");
         ads.Call("bannoxStartPlacementAutoReload", "Foot");
-        Test.Step(5);
+        Test.Step(40);
         Assert.Equal("have:Foot impression:Foot price:2.5", Game.Take());
         Test.Click(new Vector2(540, 1800));
         Assert.Empty(opened);

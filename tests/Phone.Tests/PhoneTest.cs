@@ -17,7 +17,8 @@ public abstract class PhoneTest : WorldTest
     protected SceneObject? Sheet(string name) => World.Overlay.Root.Child(name);
 
     /// <summary>Steps until a sheet stands still, and presses the button with that name on it.</summary>
-    protected void Press(string sheet, string button)
+    /// <param name="isLast">The press closes the sheet.</param>
+    protected void Press(string sheet, string button, bool isLast = true)
     {
         Test.StepUntil(() => Sheet(sheet) is not null);
         Test.Step(30);
@@ -26,7 +27,10 @@ public abstract class PhoneTest : WorldTest
         var middle = (corners[0] + corners[2]) / 2;
         // The layer's canvas shows 19.2 world units on the screen's height.
         Test.Click(World.Screen.Size / 2 + new Vector2(middle.X, middle.Y) * World.Screen.Height / 19.2f);
-        Test.StepUntil(() => Sheet(sheet) is null);
+        if (isLast)
+            Test.StepUntil(() => Sheet(sheet) is null);
+        else
+            Test.Step(60);
         Test.Step(3);
     }
 

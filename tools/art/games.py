@@ -2,10 +2,11 @@
 """Writes what shows the games that come along: their icons, banners and full-screen pictures. No words stand in them."""
 import math
 import random
+import shutil
 
 from boards import clipped
 from cards import DECKS, LETTERS, PIPS, SIGNS, SUITS, letter, sign
-from svg import Svg, lift, num, shade
+from svg import PICTURES, Svg, lift, num, shade
 
 
 def place(svg, x, y, scale, degrees, draw):
@@ -219,6 +220,8 @@ def main():
         svg = Svg(1080, 2600)                             # ordinary screens show its middle
         screen(svg, 1080, 2600)
         svg.save(f"Games/{name}-screen")
+    for state, disc in (("empty", "black"), ("full", "white")):
+        shutil.copy(PICTURES / f"Signs/star-{disc}.svg", PICTURES.parent / f"Feeds/server/Duvanto/star-{state}.svg")
 
 
 if __name__ == "__main__":

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json;
 
 namespace Phone;
 
@@ -75,7 +74,7 @@ internal sealed partial class BannoxActivity
         it.NextLoad = phone.Clock + RestSeconds;
         Tell("OnResumeAfterAd", it.Name);
         if (it.Size == PlacementSize.Rewarded && seconds >= RewardSeconds)
-            Tell("OnUserEarnedIncentive", JsonSerializer.Serialize(new { PlacementName = it.Name, Reward = new { Name = "coins", Value = "1" } }));
+            Tell("OnUserEarnedIncentive", JsonLine.Of(("PlacementName", it.Name), ("Reward", new Dictionary<string, object> { ["Name"] = "coins", ["Value"] = "1" })));
     }
 
     private void StartReloading(Placement it, double every)
@@ -118,7 +117,7 @@ internal sealed partial class BannoxActivity
     {
         it.IsLoading = false;
         it.NextLoad = phone.Clock + (it.ReloadsEvery ?? 0);
-        var games = IsEnabled(Network) ? CompanionGames.Listed() : [];
+        var games = IsEnabled(Network) ? CompanionGames.Listed : [];
         if (games.Count == 0)
         {
             Tell("OnNoAd", it.Name);
@@ -136,19 +135,17 @@ internal sealed partial class BannoxActivity
         if (!it.TellsImpressions)
             return;
         var size = it.Size.InPixels();
-        Tell("didCountImpression", JsonSerializer.Serialize(new
-        {
-            PlacementName = it.Name,
-            BannerSize = it.Size.FillsScreen() ? "fullscreen" : $"{size.X}x{size.Y}",
-            MediationTypeName = "house",
-            MediationType = "house",
-            AdNetworkName = "VELMAR",
-            NetworkKey = "house",
-            AdNetwork = Network,
-            Price = isTest ? 2.5 : 0,
-            CurrencyCode = "EUR",
-            Precision = "exact",
-        }));
+        Tell("didCountImpression", JsonLine.Of(
+            ("PlacementName", it.Name),
+            ("BannerSize", it.Size.FillsScreen() ? "fullscreen" : $"{size.X}x{size.Y}"),
+            ("MediationTypeName", "house"),
+            ("MediationType", "house"),
+            ("AdNetworkName", "VELMAR"),
+            ("NetworkKey", "house"),
+            ("AdNetwork", Network),
+            ("Price", isTest ? 2.5 : 0),
+            ("CurrencyCode", "EUR"),
+            ("Precision", "exact")));
     }
 
     /// <summary>Somebody wants to see the advertised game.</summary>
@@ -159,7 +156,7 @@ internal sealed partial class BannoxActivity
     }
 
     private void Count(string operation, Placement it) =>
-        Tell(operation, JsonSerializer.Serialize(new { PlacementName = it.Name, AdNetwork = Network }));
+        Tell(operation, JsonLine.Of(("PlacementName", it.Name), ("AdNetwork", Network)));
 
     private void With(string name, Action<Placement> action)
     {

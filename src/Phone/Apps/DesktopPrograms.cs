@@ -17,6 +17,9 @@ internal static class DesktopPrograms
         return isTaken;
     }
 
+    /// <summary>Decides it without asking the desktop.</summary>
+    public static void Set(string scheme, bool isTaken) => known.Value![scheme] = isTaken;
+
     /// <summary>On Linux the window library says yes to every address, even when no program takes it.</summary>
     private static bool Ask(string scheme)
     {

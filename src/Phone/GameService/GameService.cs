@@ -20,6 +20,9 @@ internal sealed class GameService : IGameService
 
     public string UserName => Authenticated ? Environment.UserName : "";
 
+    /// <summary>Does what takes long the first time. For a worker.</summary>
+    public void Prepare() => kept.Prepare();
+
     public int StepsOf(Achievement achievement) => Authenticated ? kept.Value.Steps.GetValueOrDefault(achievement.Id) : 0;
 
     /// <summary>Who has signed out can only come back on the service's own screen: if that opens now, it answers when it closes.</summary>

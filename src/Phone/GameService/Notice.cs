@@ -13,11 +13,13 @@ internal sealed class Notice : Component
     private const float StaySeconds = 3.2f;
     private const float HurriedSeconds = 1.7f;
 
-    private float time;
+    /// <summary>It begins before it comes, so that a worker can draw its pictures and no frame of the game waits for them.</summary>
+    private float time = -0.4f;
     private float left = 1;
-    private Image disc = null!;
-    private Sprite? white;
-    private RectArea card = null!;
+    private SceneObject disc = null!;
+    private SceneObject black = null!;
+    private SceneObject white = null!;
+    private SceneObject card = null!;
 
     /// <summary>Others wait to be shown.</summary>
     public bool IsHurried { get; set; }
@@ -36,26 +38,29 @@ internal sealed class Notice : Component
         caption.Alignment = new Vector2(0, 0.3f);
         title.Rect.Fill(Shadow + 172, Shadow + 22, Shadow + 40, Shadow + Height / 2 - 6);
         title.Alignment = new Vector2(0, 0.7f);
-        return root.Add<Notice>(notice =>
-        {
-            notice.card = card.Rect;
-            notice.disc = SheetParts.Show(SheetParts.Box("Disc", card.Object), $"Signs/{achievement.Sign}-black");
-            notice.disc.Rect.Place(new Vector2(0, 0.5f), new Vector2(Shadow + 94, 0), new Vector2(136));
-            notice.white = Resources.Sprite($"Pictures/Signs/{achievement.Sign}-white");
-        });
+        var disc = SheetParts.Box("Disc", card.Object);
+        disc.Rect!.Place(new Vector2(0, 0.5f), new Vector2(Shadow + 94, 0), new Vector2(136));
+        var notice = root.Add<Notice>();
+        (notice.card, notice.disc) = (card.Object, disc);
+        notice.black = SheetParts.Show(SheetParts.Box("Black", disc), $"Signs/{achievement.Sign}-black").Object;
+        notice.white = SheetParts.Show(SheetParts.Box("White", disc), $"Signs/{achievement.Sign}-white").Object;
+        World.Current.Prepare(root);
+        card.Object.SetActive(false);
+        return notice;
     }
 
     protected override void OnFrame()
     {
         time += Time.RealDelta;
+        card.SetActive(time >= 0);
         if (time > (IsHurried ? HurriedSeconds : StaySeconds))
             left -= Time.RealDelta / ComeSeconds;
         var rest = MathF.Pow(1 - Math.Clamp(Math.Min(time / ComeSeconds, left), 0, 1), 2);
-        card.AnchoredPosition = new Vector2(0, -40 - SheetParts.Foot - Height / 2 + rest * (Height + 100 + SheetParts.Foot));
+        card.Rect!.AnchoredPosition = new Vector2(0, -40 - SheetParts.Foot - Height / 2 + rest * (Height + 100 + SheetParts.Foot));
         var turned = Math.Clamp((time - TurnAfter) / TurnSeconds, 0, 1);
-        if (turned >= 0.5f)
-            disc.Sprite = white;
-        disc.Object.LocalScale = new Vector3(Math.Max(0.02f, MathF.Abs(MathF.Cos(turned * MathF.PI))), 1, 1);
+        black.SetActive(turned < 0.5f);
+        white.SetActive(turned >= 0.5f);
+        disc.LocalScale = new Vector3(Math.Max(0.02f, MathF.Abs(MathF.Cos(turned * MathF.PI))), 1, 1);
         if (left <= 0)
             Object.Destroy();
     }

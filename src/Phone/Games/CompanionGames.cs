@@ -5,9 +5,17 @@ namespace Phone;
 /// <summary>The companion games that the feed of recommended games lists, in its order.</summary>
 internal static class CompanionGames
 {
-    private const string Feed = "Feeds/server/Duvanto/games";
+    private const string Feed = "Feeds/server/Duvanto/appsInfoConfig";
 
-    public static IReadOnlyList<CompanionGame> Listed()
+    private static readonly PerRun<IReadOnlyList<CompanionGame>> listed = new(Load);
+
+    public static IReadOnlyList<CompanionGame> Listed => listed.Value!;
+
+    /// <summary>The one whose page in the store that is.</summary>
+    public static CompanionGame? Find(Uri address) =>
+        Listed.FirstOrDefault(game => address.AbsoluteUri == game.Address || address.Scheme == "market" && address.Query == $"?id={game.Key}");
+
+    private static IReadOnlyList<CompanionGame> Load()
     {
         try
         {
@@ -20,9 +28,6 @@ internal static class CompanionGames
             return [];
         }
     }
-
-    /// <summary>The one whose page in the store that is.</summary>
-    public static CompanionGame? Find(Uri address) => Listed().FirstOrDefault(game => game.Address == address.AbsoluteUri.TrimEnd('/') || address.AbsoluteUri == $"market://details?id={game.Key}");
 
     private static CompanionGame? Read(JsonTree entry)
     {

@@ -14,6 +14,7 @@ internal sealed class KeptFile<T> where T : new()
 
     private readonly string path;
     private readonly bool isPrivate;
+    private readonly Lazy<T> value;
     private Task writing = Task.CompletedTask;
 
     /// <param name="name">Of the file.</param>
@@ -22,10 +23,18 @@ internal sealed class KeptFile<T> where T : new()
     {
         this.isPrivate = isPrivate;
         path = Path.Combine(Device.DataFolder, "services", name);
+        value = new Lazy<T>(Load);
     }
 
     /// <summary>Read when it is first asked for: the program starts without it.</summary>
-    public T Value => field ??= Load();
+    public T Value => value.Value;
+
+    /// <summary>Does what takes long the first time. For a worker.</summary>
+    public void Prepare()
+    {
+        _ = Value;
+        JsonSerializer.Serialize(new T(), form);
+    }
 
     public void Save()
     {

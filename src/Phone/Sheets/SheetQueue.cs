@@ -6,9 +6,9 @@ internal sealed class SheetQueue : Component
     /// <summary>Between two sheets the game goes on, to act on the answer to the first.</summary>
     private const float PauseSeconds = 0.3f;
 
-    private readonly List<(string Name, OverlayCover Cover, Action<Sheet> Build, int AskedIn)> waiting = [];
+    private readonly List<Request> waiting = [];
     private readonly List<Action> answers = [];
-    private Sheet? open;
+    private Request? open;
     private float pause;
     private float away;
 
@@ -22,7 +22,7 @@ internal sealed class SheetQueue : Component
     {
         if (Has(name))
             return false;
-        waiting.Add((name, cover, build, Time.Frame));
+        waiting.Add(new Request(name, cover, build, Time.Frame));
         return true;
     }
 
@@ -30,42 +30,39 @@ internal sealed class SheetQueue : Component
     public void LeaveGameFor(float seconds)
     {
         away = seconds;
-        Overlay.Cover = OverlayCover.Focus;
+        Settle();
     }
 
+    /// <summary>The open sheet is gone.</summary>
     internal void Closed(Action? answer)
     {
         open = null;
-        Overlay.Cover = OverlayCover.Nothing;
-        answers.Add(answer ?? (() => { }));
+        Settle();
+        if (answer is not null)
+            answers.Add(answer);
+        pause = PauseSeconds;
     }
 
     protected override void OnFrame()
     {
-        if (away > 0)
-        {
-            away -= Time.RealDelta;
-            if (away <= 0)
-                Overlay.Cover = OverlayCover.Nothing;
+        away -= Time.RealDelta;
+        Settle();
+        if (open is not null || !World.Current.HasFocus)
             return;
-        }
-        if (answers.Count > 0)
-        {
-            // The game hears the answer when it has its focus back, and before anything else opens.
-            if (!World.Current.HasFocus)
-                return;
-            foreach (var answer in answers)
-                World.Current.MainThread.Post(answer);
-            answers.Clear();
-            pause = PauseSeconds;
-        }
+        // The game hears the answer when it has its focus back, and before anything else opens.
+        foreach (var answer in answers)
+            World.Current.MainThread.Post(answer);
+        answers.Clear();
         pause -= Time.RealDelta;
-        if (open is not null || pause > 0 || waiting.Count == 0 || waiting[0].AskedIn == Time.Frame || !World.Current.HasFocus)
+        if (pause > 0 || waiting.Count == 0 || waiting[0].AskedIn == Time.Frame)
             return;
-        var (name, cover, build, _) = waiting[0];
+        open = waiting[0];
         waiting.RemoveAt(0);
-        open = new Sheet(name, this);
-        Overlay.Cover = cover;
-        build(open);
+        Settle();
+        open.Build(new Sheet(open.Name, this));
     }
+
+    private void Settle() => Overlay.Cover = open?.Cover ?? (away > 0 ? OverlayCover.Focus : OverlayCover.Nothing);
+
+    private sealed record Request(string Name, OverlayCover Cover, Action<Sheet> Build, int AskedIn);
 }

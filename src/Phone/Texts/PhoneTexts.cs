@@ -1,9 +1,11 @@
+using System.Collections.Concurrent;
+
 namespace Phone;
 
 /// <summary>The phone's own words, in the language that the phone speaks.</summary>
 internal static class PhoneTexts
 {
-    private static readonly PerRun<Dictionary<string, Dictionary<string, string>>> tables = new(() => []);
+    private static readonly PerRun<ConcurrentDictionary<string, Dictionary<string, string>>> tables = new(() => []);
 
     /// <summary>A text by its key; one that a table lacks is said in English.</summary>
     public static string Of(string key) => Find(LanguageCode, key) ?? Find("en", key) ?? throw new KeyNotFoundException($"The phone has no text {key}.");
@@ -31,19 +33,14 @@ internal static class PhoneTexts
         _ => "en",
     };
 
-    private static string? Find(string language, string key)
+    /// <summary>Reads the texts. From any thread.</summary>
+    public static void Prepare() => Find(LanguageCode, "");
+
+    private static string? Find(string language, string key) => tables.Value!.GetOrAdd(language, Load).GetValueOrDefault(key);
+
+    private static Dictionary<string, string> Load(string language)
     {
-        if (!tables.Value!.TryGetValue(language, out var table))
-        {
-            table = [];
-            foreach (var folder in new[] { "PhoneTranslations", "AchievementTranslations" })
-            {
-                var path = $"{folder}/{language}_{(folder[0] == 'P' ? "phone" : "achievement")}_strings";
-                foreach (var (name, text) in Resources.Text(path) is null ? [] : StringTable.Load(path))
-                    table[name] = text;
-            }
-            tables.Value[language] = table;
-        }
-        return table.GetValueOrDefault(key);
+        string[] paths = [$"PhoneTranslations/{language}_phone_strings", $"AchievementTranslations/{language}_achievement_strings"];
+        return paths.SelectMany(path => StringTable.Load(path)).ToDictionary();
     }
 }
