@@ -58,6 +58,20 @@ public sealed class PanelTests : MoveTest
     }
 
     [Fact]
+    public void The_back_key_closes_the_panel_that_opened_last()
+    {
+        var (one, other) = (Panel("One"), Panel("Other", MessageType.DONT_CHANGE));
+        one.SetVisibleState(true);
+        other.SetVisibleState(true);
+        World.Keys.Press(Key.Escape);
+        Pass(Frame);
+        Assert.Equal((true, false), (one.isVisible, other.isVisible));
+        World.Keys.Press(Key.Escape);
+        Pass(Frame);
+        Assert.False(one.isVisible || PopUp.IsAnyShown);
+    }
+
+    [Fact]
     public void The_shade_stays_as_long_as_a_panel_needs_it()
     {
         Assert.Equal(Color.Hex(0xff0000, 0), Shown);

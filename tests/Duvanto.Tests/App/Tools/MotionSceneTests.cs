@@ -51,6 +51,21 @@ public sealed class MotionSceneTests : WorldTest
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    [Fact]
+    public void The_disc_below_the_finger_grows_unless_a_panel_lies_above_it()
+    {
+        var disc = stage.Discs[20].GetMyBaseItemScript()!;
+        var place = Camera.ToScreen(Camera.Main, disc.Object.Position);
+        World.Pointer.Press(place);
+        Test.Step(12);
+        Assert.Equal(1.25f, disc.Object.LocalScale.X);
+        World.Pointer.Release(place);
+        Press("Open");
+        World.Pointer.Press(place);
+        Test.Step(12);
+        Assert.Equal(1, disc.Object.LocalScale.X);
+    }
+
     private void Press(string button)
     {
         World.Find(button)!.Get<Button>()!.Clicked.Raise();

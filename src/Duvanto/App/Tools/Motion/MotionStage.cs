@@ -85,7 +85,7 @@ public sealed class MotionStage : Component
     /// <summary>The disc below the finger grows.</summary>
     private void HighlightTouched()
     {
-        var below = Pointer.IsHeld ? CardEngineTools.GetBaseItemUnderPos(new Vector3(Pointer.Position, 0)) : null;
+        var below = Pointer is { IsHeld: true, PressedWidget: null } ? CardEngineTools.GetBaseItemUnderPos(new Vector3(Pointer.Position, 0)) : null;
         if (below == touched)
             return;
         touched.OrNone()?.SetHighlighted(false);
