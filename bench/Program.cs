@@ -7,6 +7,7 @@ using BenchmarkDotNet.Running;
 // dotnet run -c Release --project bench -- motion      one frame in which 52 discs fly, beside one in which they lie still
 // dotnet run -c Release --project bench -- match       every frame of two whole matches, from the start menu to the summary and back
 // dotnet run -c Release --project bench -- match phone the same with all that a phone brings: advertisements, analytics, notifications
+// dotnet run -c Release --project bench -- menus       every screen of the menus, opened for the first time
 if (args is ["search", .. var rest])
     return SearchComparison.Run(matches: rest is [var count] ? int.Parse(count) : 40) ? 0 : 1;
 if (args is ["frame"])
@@ -23,6 +24,11 @@ if (args is ["match", .. var words])
 {
     string[] opponents = [.. words.Except(["phone"])];
     WholeMatch.Run(opponents is [] ? ["Person", "Computer"] : opponents, words.Contains("phone"), pace: 4, longest: 5);
+    return 0;
+}
+if (args is ["menus"])
+{
+    Menus.Run(pace: 4, longest: 2);
     return 0;
 }
 BenchmarkSwitcher.FromAssembly(typeof(SearchComparison).Assembly).Run(args);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 
 namespace Bench;
 
@@ -7,23 +6,8 @@ namespace Bench;
 /// The program from its start through whole matches to the summary and back to the menu, by clicks. Aims: each frame of a match
 /// below 4 ms, no collection of the older generations in it, and no frame that one notices while scenes load.
 /// </summary>
-internal sealed class WholeMatch : IDisposable
+internal sealed class WholeMatch(bool hasPhone, double pace) : ProgramRun(hasPhone, pace)
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("bench").FullName;
-    private readonly World world;
-    private readonly FrameLog log;
-
-    private WholeMatch(bool hasPhone, double pace)
-    {
-        // As in the program itself.
-        Log.Threshold = LogLevel.Error;
-        AppServices.PrepareFirstCalls();
-        world = new World(new WorldOptions { DataFolder = folder, Seed = 1 });
-        log = new FrameLog(pace);
-        if (hasPhone)
-            AddPhone();
-    }
-
     private static ZelGameSceneController Screen => ZelGameSceneController.FindInstance()!;
 
     private static bool BoardIsOpen => Screen is { performingMove: true, gameTouchDetector.GlobalTouchEnabled: true }
@@ -36,51 +20,21 @@ internal sealed class WholeMatch : IDisposable
         run.Start();
         for (var i = 0; i < opponents.Length; i++)
             run.Play(opponents[i], opponents.Length > 1 ? $" {i + 1}" : "");
-        run.log.Report(longest);
-    }
-
-    public void Dispose()
-    {
-        log.Dispose();
-        world.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
-
-    private void Start()
-    {
-        log.Part = "start";
-        Prefs.SetInt(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY, 0);
-        GameScenes.Define();
-        Scenes.LoadBeside(GameScenes.First);
-        StepUntil(() => Scenes.Active.Name == SceneNames.Start);
-        using (var process = Process.GetCurrentProcess())
-            Console.WriteLine($"Start menu after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
-        log.Part = "menu";
-        Step(60);
-    }
-
-    /// <summary>The player has answered the phone's questions before.</summary>
-    private void AddPhone()
-    {
-        var answers = Directory.CreateDirectory(Path.Combine(folder, "services")).FullName;
-        File.WriteAllText(Path.Combine(answers, "consent.json"), """{"State":"Withheld"}""");
-        File.WriteAllText(Path.Combine(answers, "permissions.json"), """{"android.permission.POST_NOTIFICATIONS":"Granted"}""");
-        Prefs.SetInt(BannoxManager.PREF_FIRST_CONSENT_POPUP_SHOWN_KEY, 1);
-        Phone.DesktopPhone.Bring(servesMaker: true);
+        run.Log.Report(longest);
     }
 
     private void Play(string opponent, string number)
     {
-        log.Part = "menu to board" + number;
+        Log.Part = "menu to board" + number;
         Click("Play");
         Click(opponent);
         Click("Play");
-        if (world.Find("TutorialPopUp") is not null)
+        if (World.Current.Find("TutorialPopUp") is not null)
             Click("No");
         StepUntil(() => ZelGameSceneController.FindInstance() is { gameIsBeforeFirstState: false } && BoardIsOpen);
         Step(60);
 
-        log.Part = "match" + number;
+        Log.Part = "match" + number;
         var collections = Enumerable.Range(0, 3).Select(GC.CollectionCount).ToArray();
         var allocated = GC.GetTotalAllocatedBytes();
         var time = Stopwatch.GetTimestamp();
@@ -92,7 +46,7 @@ internal sealed class WholeMatch : IDisposable
             var state = Screen.qgmGameState!;
             if (state.Finished)
                 break;
-            log.Event = $"turn {++turns}";
+            Log.Event = $"turn {++turns}";
             if (Screen.mustPassDialog.IsDialogOnTheScreen())
             {
                 Click(Screen.mustPassDialog.mustPassDialogGameManager.yesButton.Object);
@@ -107,56 +61,16 @@ internal sealed class WholeMatch : IDisposable
             $"match{number}, {opponent}: {turns} turns in {Stopwatch.GetElapsedTime(time).TotalSeconds:0} s, {(GC.GetTotalAllocatedBytes() - allocated) >> 20} MB, " +
             $"collections by generation {string.Join(", ", collections.Select((before, generation) => GC.CollectionCount(generation) - before))}");
 
-        log.Part = "winner's panel" + number;
-        log.Event = "";
+        Log.Part = "winner's panel" + number;
+        Log.Event = "";
         Step(240);
-        log.Part = "board to summary" + number;
+        Log.Part = "board to summary" + number;
         Click(Screen.gameOverDialog.dialogGameManager.winLoseDialogButton.Object);
         StepUntil(() => Scenes.Active.Name == SceneNames.Summary);
         Step(240);
-        log.Part = "summary to menu" + number;
+        Log.Part = "summary to menu" + number;
         Click("Menu");
         StepUntil(() => Scenes.Active.Name == SceneNames.Start);
         Step(60);
-    }
-
-    private void StepUntil(Func<bool> isSo)
-    {
-        for (var frames = 0; !isSo(); frames++)
-        {
-            if (frames > 3600)
-                throw new TimeoutException($"Stuck: {log.Part}, {log.Event}, in {Scenes.Active.Name}.");
-            Step(1);
-        }
-    }
-
-    private void Step(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-        {
-            // An advertisement fills the screen.
-            if (world.Overlay.Cover != OverlayCover.Nothing)
-                world.Keys.Press(Key.Escape);
-            log.Step();
-        }
-    }
-
-    private void Click(string button)
-    {
-        log.Event = button;
-        Click(world.FindAll<Button>().Last(it => it.Object.Name == button).Object);
-        Step(30);
-    }
-
-    /// <summary>Clicks the middle of what is seen of an object.</summary>
-    private void Click(SceneObject it)
-    {
-        var place = it.Position;
-        if (it.Rect?.WorldCorners() is { } corners)
-            place = (corners[0] + corners[2]) / 2;
-        var seen = Camera.Main!.WorldToScreen(place);
-        world.Pointer.Press(new Vector2(seen.X, seen.Y));
-        world.Pointer.Release(new Vector2(seen.X, seen.Y));
-        Step(2);
     }
 }

@@ -56,9 +56,11 @@ public static class DesktopHost
                     continue;
                 // The window stays hidden until there is something to see in it.
                 var isVisible = window.IsShown || world.Scenes is { Loaded.Count: > 0, IsLoading: false };
-                world.Step(pace.Next(), isVisible ? draw : null);
+                // A frame that loads a scene isn't seen while there is time for another one: so several load in the time of one.
+                var isSeen = isVisible && !(world.Scenes.IsLoading && pace.HasTime);
+                world.Step(pace.Next(), isSeen ? draw : null);
                 window.Follow(world.Screen.Size);
-                if (!isVisible)
+                if (!isSeen)
                     continue;
                 var isFirst = !window.IsShown;
                 window.Present();

@@ -9,6 +9,11 @@ internal sealed class Pace(FrameTime time)
     private long frameStart = Stopwatch.GetTimestamp();
     private long due = Stopwatch.GetTimestamp();
 
+    /// <summary>The next picture is not due yet.</summary>
+    public bool HasTime => Stopwatch.GetTimestamp() < due + Frame;
+
+    private long Frame => Stopwatch.Frequency / Math.Clamp(time.TargetRate, 1, 1000);
+
     /// <summary>Begins a frame; gives the seconds since the one before.</summary>
     public float Next()
     {
@@ -20,10 +25,9 @@ internal sealed class Pace(FrameTime time)
 
     public void Wait()
     {
-        var frame = Stopwatch.Frequency / Math.Clamp(time.TargetRate, 1, 1000);
         var now = Stopwatch.GetTimestamp();
         // A late frame does not make the next ones hurry.
-        due = Math.Max(due + frame, now - frame);
+        due = Math.Max(due + Frame, now - Frame);
         var rest = (due - now) / (double)Stopwatch.Frequency;
         // A display of the same rate has waited already: sleeping for its last bit could miss the next picture.
         if (rest > 0.001)

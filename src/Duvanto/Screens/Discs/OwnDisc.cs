@@ -14,7 +14,10 @@ public sealed class OwnDisc : Component
     /// <summary>Likewise.</summary>
     public StoneColors? Colours { get; set; }
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Show();
+
+    /// <summary>Also before the screen is shown, so that the picture is made ahead.</summary>
+    public void Show()
     {
         var own = DiscSet.Own;
         var set = new DiscSet(Stones ?? own.Stones, Colours ?? own.Colours);

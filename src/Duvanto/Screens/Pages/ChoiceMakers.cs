@@ -55,7 +55,7 @@ public static class ChoiceMakers
             var disc = Make.Box("Disc", parent).Add<Image>();
             disc.IsTouchTarget = false;
             disc.Rect.Place(Theme.Centre, place, new Vector2(size));
-            disc.Object.Add<OwnDisc>(own => (own.Look, own.Stones, own.Colours) = (look, stones, colours));
+            disc.Object.Add<OwnDisc>(own => (own.Look, own.Stones, own.Colours) = (look, stones, colours)).Show();
             return disc;
         }
 

@@ -26,7 +26,7 @@ public sealed class RowGroup
     {
         (this.texts, this.rowHeight) = (texts, rowHeight);
         Panel = Make.Panel("Group", column).Object;
-        Panel.Rect!.Size = new Vector2(PageFrame.Width, 0);
+        Panel.Rect!.Size = new Vector2(PageFrame.Width, 2 * Edge);
         var layout = Panel.Add<ColumnLayout>();
         layout.GrowsWithChildren = layout.StretchAcross = true;
         layout.Padding = new Margins(Edge);
@@ -108,7 +108,9 @@ public sealed class RowGroup
     {
         var start = icon is null ? Inset : PictureWidth;
         var row = Make.Box(caption.ToString(), Panel);
-        row.Rect!.Size = new Vector2(PageFrame.Width, rowHeight);
+        row.Rect!.Place(Theme.Top, Vector2.Zero, new Vector2(PageFrame.Width - 2 * Edge, rowHeight));
+        // As the layout will make it: its picture is made ahead.
+        Panel.Rect!.Size += new Vector2(0, rowHeight);
         if (Panel.Children.Count > 1)
         {
             var line = Make.Box("Line", row).Add<Image>();

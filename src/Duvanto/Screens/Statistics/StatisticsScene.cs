@@ -55,9 +55,9 @@ public static class StatisticsScene
         var games = Make.Label("Games", panel, "", Theme.DialogTitleSize, bold: true);
         games.Alignment = Theme.Right;
         games.Rect.Fill(700, Height - 112, Inset, 32);
-        return (games, Result(-1, it.winImages), Result(0, it.loseImages), Result(1, it.tieImages));
+        return (games, Result(-1, it.winImages, it.winSprites), Result(0, it.loseImages, it.loseSprites), Result(1, it.tieImages, it.tieSprites));
 
-        (Label, Label) Result(int place, List<Image> signs)
+        (Label, Label) Result(int place, List<Image> signs, List<Sprite> looks)
         {
             var column = Make.Box("Result", panel);
             column.Rect!.Place(Theme.Bottom, new Vector2(place * 312, 196), new Vector2(300, 360));
@@ -65,6 +65,7 @@ public static class StatisticsScene
             shadow.Rect.Place(Theme.Centre, new Vector2(0, 84), new Vector2(SignSize));
             var disc = Make.Box("Disc", column).Add<Image>();
             disc.IsTouchTarget = false;
+            disc.Sprite = looks[(int)PrefsManager.Instance.StoneSet];
             disc.Rect.Place(Theme.Centre, new Vector2(0, 84), shadow.PreferredSize);
             disc.Object.LocalScale = new Vector3(SignSize / shadow.PreferredSize.X);
             signs.Add(disc);
