@@ -24,7 +24,7 @@ public static partial class Make
     {
         var it = Box(name, parent);
         it.Rect!.Size = new Vector2(320, DiscButtonSize + 84);
-        var button = Pressable("Disc", it, "disc-" + sign);
+        var button = Pressable(name, it, "disc-" + sign);
         button.Object.Rect!.Place(Theme.Top, new Vector2(0, -DiscButtonSize / 2), new Vector2(DiscButtonSize));
         var label = Label("Text", button.Object, "");
         label.Rect.Place(Theme.Bottom, new Vector2(0, -40), new Vector2(316, 64));

@@ -32,6 +32,8 @@ internal sealed class Guide(string folder, Choice choice)
         using var run = new TestWorld(new WorldOptions { ScreenWidth = Width, ScreenHeight = Width * height / width });
         Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.SetInt(SkinsManager.SKIN_ID_KEY, skin);
+        // As in the program itself.
+        Phone.DesktopPhone.Bring(servesMaker: false);
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.First);
         run.StepUntil(() => Scenes.Active.Name == SceneNames.Start);

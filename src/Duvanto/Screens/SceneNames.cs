@@ -23,11 +23,11 @@ public static class SceneNames
     public const string Tutorial = "TutorialScene";
     public const string Summary = "SummaryScene";
 
+    public static IReadOnlyList<string> SettingPages { get; } =
+        [Skin, Difficulty, Animation, OpponentName, Time, PlayerColor, FirstMove, StartingFormation, StoneColor, StoneSet];
+
     public static IReadOnlyList<string> MenuSet { get; } =
-    [
-        Start, MainMenu, Settings, Statistics, About, Info, Invite, Skin, Difficulty, Animation, OpponentName, Time, PlayerColor, FirstMove,
-        StartingFormation, StoneColor, StoneSet, Tutorial,
-    ];
+        [Start, MainMenu, Settings, Statistics, About, Info, Invite, .. SettingPages, Tutorial];
 
     public static IReadOnlyList<string> GameSet { get; } = [ZelGameSceneController.SceneName, Summary, Invite];
 }

@@ -16,16 +16,21 @@ public sealed class HugsText : Component
     /// <summary>Beside the text, on both sides together.</summary>
     public float Room { get; set; } = 64;
 
-    protected override void OnEnabled() => width = 0;
+    // Whatever was written before it is seen needs no movement.
+    protected override void OnEnabled() => Follow(share: 1);
 
-    protected override void OnFrame()
+    protected override void OnStart() => Follow(share: 1);
+
+    protected override void OnFrame() => Follow(Math.Min(1, Time.RealDelta * 3 / Seconds));
+
+    private void Follow(float share)
     {
         if (measured != Text!.Text)
         {
             measured = Text.Text;
             wanted = Text.PreferredWidth + Room;
         }
-        width = width == 0 ? wanted : width + (wanted - width) * Math.Min(1, Time.RealDelta * 3 / Seconds);
+        width += (wanted - width) * share;
         Object.Rect!.SizeDelta = Object.Rect.SizeDelta with { X = width };
     }
 }

@@ -9,6 +9,13 @@ public sealed class StandsInMiddle : Component
 
     protected override void OnCreated() => top = Get<ColumnLayout>()!.Padding.Top;
 
+    /// <summary>Before it is first seen.</summary>
+    protected override void OnStart()
+    {
+        World.Current.LayOut();
+        OnFrame();
+    }
+
     protected override void OnFrame()
     {
         var layout = Get<ColumnLayout>()!;

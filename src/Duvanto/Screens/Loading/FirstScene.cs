@@ -27,8 +27,9 @@ public static class FirstScene
         // The first one is shown.
         loader.initialScenesNames =
             [.. ZelSceneLoadingHelper.GetPreloadedMainScenes(null).Select(scene => scene.Name).OrderByDescending(name => name == screen)];
-        if (screen != SceneNames.Start)
-            loader.usedScenesList = [SceneNames.Start];
+        loader.usedScenesList = screen == SceneNames.Start ? []
+            : SceneNames.SettingPages.Contains(screen) ? [SceneNames.Start, SceneNames.Settings] : [SceneNames.Start];
+        loader.beforeSettingScene = SceneNames.Settings;
         loader.lastSceneIgnoreList = [ZelGameSceneController.SceneName];
 
         // The loader shows and hides its children; the panels lie one level deeper.

@@ -119,7 +119,7 @@ public sealed class RowGroup
             line.Rect.OffsetMin = new Vector2(start, -1);
             line.Rect.OffsetMax = new Vector2(-Inset, 1);
         }
-        var button = Make.ListButton("Button", row);
+        var button = Make.ListButton(caption.ToString(), row);
         row.Add<FadesWhenLocked>(fade => fade.Button = button);
         if (icon is not null)
         {

@@ -1,0 +1,64 @@
+using QuilloGame.Testing;
+
+namespace Duvanto.Tests.Menus;
+
+public sealed class WaysTests : MenuTest
+{
+    [Theory]
+    // What to press, one after another, and the screens that it leads through; then the same way back, one press for each.
+    [InlineData("Menu", "settings", "Board")]
+    [InlineData("Settings", "Set")]
+    [InlineData("Settings", "Colours")]
+    [InlineData("Menu", "statistics")]
+    [InlineData("Menu", "rules")]
+    [InlineData("Menu", "info", "INFO_KEY")]
+    public void The_way_back_is_the_way_there(params string[] buttons)
+    {
+        StartProgram();
+        List<string> screens = [ActiveScene];
+        foreach (var button in buttons)
+        {
+            Click(button);
+            Assert.DoesNotContain(ActiveScene, screens);
+            screens.Add(ActiveScene);
+        }
+        for (var i = screens.Count - 2; i >= 0; i--)
+        {
+            if (i % 2 == 0)
+                PressBackKey();
+            else
+                Click("Back");
+            Assert.Equal(screens[i], ActiveScene);
+        }
+        PressBackKey();
+        Assert.Equal(SceneNames.Start, ActiveScene);
+    }
+
+    [Theory]
+    [InlineData(SceneNames.Time, SceneNames.Settings)]
+    [InlineData(SceneNames.PlayerColor, SceneNames.Settings)]
+    [InlineData(SceneNames.Settings, SceneNames.Start)]
+    public void A_screen_that_the_program_begins_with_has_a_way_back(string screen, string before)
+    {
+        GameScenes.Define(screen);
+        World.Scenes.LoadBeside(GameScenes.First);
+        Test.StepUntil(() => ActiveScene == screen);
+        PressBackKey();
+        Assert.Equal(before, ActiveScene);
+        PressBackKey();
+        Assert.Equal(SceneNames.Start, ActiveScene);
+    }
+
+    [Fact]
+    public void What_needs_a_service_is_there_with_it()
+    {
+        StartProgram();
+        Click("Menu");
+        Assert.False(IsShown("leaderboard") || IsShown("history"));
+        World.Scenes.LoadAlone(GameScenes.First);
+        using var platform = new TestPlatform(new OnlineMatch().Host);
+        Test.StepUntil(() => ActiveScene == SceneNames.Start);
+        Click("Menu");
+        Assert.True(IsShown("leaderboard") && IsShown("history"));
+    }
+}
