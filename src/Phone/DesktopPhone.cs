@@ -20,6 +20,8 @@ public sealed class DesktopPhone : Component
 
     internal SheetQueue Sheets { get; private set; } = null!;
 
+    internal DesktopPrograms Programs { get; } = new();
+
     /// <summary>Puts a phone around the world that runs.</summary>
     /// <param name="servesMaker">
     /// Whether it also has what serves only the game's maker: advertisements and their consent, analytics, attribution, notifications.

@@ -8,13 +8,13 @@ public class AppTests : PhoneTest
     public AppTests() => World.Links.Opener = address =>
     {
         opened.Add(address);
-        return DesktopPrograms.Take(new Uri(address).Scheme);
+        return DesktopPhone.Current.Programs.Take(new Uri(address).Scheme);
     };
 
     [Fact]
     public void A_letter_that_no_program_takes_can_be_copied()
     {
-        DesktopPrograms.Set("mailto", false);
+        DesktopPhone.Current.Programs.Known["mailto"] = false;
         Assert.True(Links.Open("mailto:?subject=Play%20%2b&body=Hi%0d%0aYou%20%26%20me"));
         Press("Letter", "Copy", isLast: false);
         Assert.Equal("Hi\nYou & me", Clipboard.Text);
@@ -27,11 +27,11 @@ public class AppTests : PhoneTest
     [Fact]
     public void A_missing_messenger_is_missed_and_a_program_that_comes_in_front_takes_the_focus_for_a_second()
     {
-        DesktopPrograms.Set("tg", false);
+        DesktopPhone.Current.Programs.Known["tg"] = false;
         Assert.False(Links.Open("tg://msg?text=hi"));
         Test.Step(60);
         Assert.Equal("", Game.Take());
-        DesktopPrograms.Set("tg", true);
+        DesktopPhone.Current.Programs.Known["tg"] = true;
         Assert.True(Links.Open("tg://msg?text=hi"));
         Test.Step();
         Assert.Equal("blur", Game.Take());
@@ -46,7 +46,7 @@ public class AppTests : PhoneTest
     [InlineData("https://elsewhere.example/tic-tac-toe", false)]
     public void The_store_knows_only_the_games_that_came_along(string address, bool isKnown)
     {
-        DesktopPrograms.Set("https", true);
+        DesktopPhone.Current.Programs.Known["https"] = true;
         Links.Open(address);
         Test.Step(90);
         Assert.Equal((isKnown, isKnown ? 0 : 1), (Sheet("Store") is not null, opened.Count));

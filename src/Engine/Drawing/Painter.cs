@@ -63,13 +63,28 @@ internal sealed class Painter
     /// <summary>The canvases of the layer above all scenes.</summary>
     public void PaintOverlay(SKCanvas canvas)
     {
-        var planes = World.Current.Canvases.Ordered(ofOverlay: true);
-        for (var i = 0; i < planes.Count; i++)
+        if (HasMargins)
         {
-            var depth = canvas.Save();
+            isInMargins = true;
+            canvas.Save();
             canvas.ResetMatrix();
-            PaintCanvas(canvas, new Lens(null, frame), planes[i]);
-            canvas.RestoreToCount(depth);
+            canvas.ClipRect(frame, SKClipOperation.Difference);
+            PaintPlanes(canvas);
+            canvas.Restore();
+            isInMargins = false;
+        }
+        PaintPlanes(canvas);
+
+        void PaintPlanes(SKCanvas canvas)
+        {
+            var planes = World.Current.Canvases.Ordered(ofOverlay: true);
+            for (var i = 0; i < planes.Count; i++)
+            {
+                var depth = canvas.Save();
+                canvas.ResetMatrix();
+                PaintCanvas(canvas, new Lens(null, frame), planes[i]);
+                canvas.RestoreToCount(depth);
+            }
         }
     }
 

@@ -4,21 +4,19 @@ using System.Diagnostics;
 namespace Phone;
 
 /// <summary>Knows whether the desktop has a program for a kind of address.</summary>
-internal static class DesktopPrograms
+internal sealed class DesktopPrograms
 {
     private const int Patience = 2000;
 
-    private static readonly PerRun<Dictionary<string, bool>> known = new(() => []);
+    /// <summary>By scheme, as far as somebody has asked.</summary>
+    public Dictionary<string, bool> Known { get; } = [];
 
-    public static bool Take(string scheme)
+    public bool Take(string scheme)
     {
-        if (!known.Value!.TryGetValue(scheme, out var isTaken))
-            known.Value[scheme] = isTaken = !OperatingSystem.IsLinux() || Ask(scheme);
+        if (!Known.TryGetValue(scheme, out var isTaken))
+            Known[scheme] = isTaken = !OperatingSystem.IsLinux() || Ask(scheme);
         return isTaken;
     }
-
-    /// <summary>Decides it without asking the desktop.</summary>
-    public static void Set(string scheme, bool isTaken) => known.Value![scheme] = isTaken;
 
     /// <summary>On Linux the window library says yes to every address, even when no program takes it.</summary>
     private static bool Ask(string scheme)

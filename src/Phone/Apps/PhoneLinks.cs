@@ -28,7 +28,7 @@ internal sealed class PhoneLinks
             return GameStore.Open(phone.Sheets, game);
         if (uri.Scheme == "market")
             return Open(CompanionGame.Store);
-        if (DesktopPrograms.Take(uri.Scheme) && Links.Opener?.Invoke(address) == true)
+        if (phone.Programs.Take(uri.Scheme) && Links.Opener?.Invoke(address) == true)
         {
             phone.Sheets.LeaveGameFor(AwaySeconds);
             return true;

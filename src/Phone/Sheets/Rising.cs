@@ -11,6 +11,9 @@ internal sealed class Rising : Component
 
     public SceneObject? Surface { get; set; }
 
+    /// <summary>Goes on where the surface leaves the screen.</summary>
+    public SceneObject? Below { get; set; }
+
     public Image? Dim { get; set; }
 
     public float Hidden { get; set; }
@@ -60,6 +63,8 @@ internal sealed class Rising : Component
     {
         var rest = MathF.Pow(1 - shown, 3);
         Dim!.Color = Color.Black.WithAlpha(0.6f * (1 - rest));
-        Surface!.LocalPosition = Surface.LocalPosition with { Y = -Object.Rect!.Height / 2 - Hidden - Surface.Rect!.Height * rest };
+        var foot = -Object.Rect!.Height / 2 - Surface!.Rect!.Height * rest;
+        Surface.LocalPosition = Surface.LocalPosition with { Y = foot - Hidden };
+        Below!.LocalPosition = Below.LocalPosition with { Y = foot };
     }
 }

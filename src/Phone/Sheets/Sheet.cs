@@ -11,6 +11,9 @@ internal sealed class Sheet
     /// <summary>The surface goes on below the screen, so that its lower corners are never seen.</summary>
     private const float Hidden = 80;
 
+    /// <summary>No window leaves wider margins beside the screen.</summary>
+    private const float WidestMargin = 4000;
+
     private readonly Rising rising;
 
     internal Sheet(string name, SheetQueue queue)
@@ -20,11 +23,17 @@ internal sealed class Sheet
         Root.Add<Canvas>();
         Root.Add<CanvasGroup>();
         var dim = SheetParts.Box("Dim", Root).Add<Image>();
+        dim.Rect.Fill(-WidestMargin, -WidestMargin, -WidestMargin, -WidestMargin);
+        dim.Reach = Reach.Window;
+        // In a window taller than the screen the sheet comes from the window's edge.
+        var below = SheetParts.Box("Below", Root).Add<Image>();
+        (below.Color, below.Reach, below.Rect.Pivot) = (SheetParts.Ground, Reach.Margins, new Vector2(0.5f, 1));
+        below.Rect.Place(new Vector2(0.5f, 0), Vector2.Zero, new Vector2(SheetParts.Width, WidestMargin));
         Surface = SheetParts.Box("Surface", Root);
         SheetParts.Show(Surface, "Interface/sheet").IsTouchTarget = true;
         (Surface.Rect!.AnchorMin, Surface.Rect.AnchorMax, Surface.Rect.Pivot) = (new Vector2(0.5f, 0), new Vector2(0.5f, 0), new Vector2(0.5f, 0));
         Surface.Rect.SizeDelta = new Vector2(SheetParts.Width, 0);
-        rising = Root.Add<Rising>(it => (it.Surface, it.Dim, it.Hidden, it.Queue, it.Sheet) = (Surface, dim, Hidden, queue, this));
+        rising = Root.Add<Rising>(it => (it.Surface, it.Below, it.Dim, it.Hidden, it.Queue, it.Sheet) = (Surface, below.Object, dim, Hidden, queue, this));
     }
 
     public string Name { get; }
@@ -51,6 +60,7 @@ internal sealed class Sheet
     /// <summary>It fills the screen, or in a wide one its middle.</summary>
     public Sheet Full()
     {
+        Root.Child("Below")!.SetActive(false);
         Surface.Get<Image>()!.Color = Color.Black;
         Surface.Get<Image>()!.Sprite = null;
         Surface.ClipsChildren = true;

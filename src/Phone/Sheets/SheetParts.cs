@@ -13,9 +13,10 @@ internal static class SheetParts
 
     public const float ButtonHeight = 120;
 
+    public static readonly Color Ground = Color.Hex(0x1d2022);
     public static readonly Color Text = Color.White;
     public static readonly Color QuietText = Color.Hex(0xb4bab8);
-    public static readonly Color TextOnLight = Color.Hex(0x1d2022);
+    public static readonly Color TextOnLight = Ground;
 
     /// <summary>Tall phones have round corners.</summary>
     public static float Foot => Screen.Height >= Screen.Width * 2 ? 40 : 0;
