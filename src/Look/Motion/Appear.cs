@@ -46,7 +46,7 @@ public sealed class Appear : Component
 
     protected override void OnEnabled()
     {
-        group ??= Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+        group = group.OrNone() ?? Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
         shown = IsKnown ? 1 : -Delay / Seconds;
         IsKnown = false;
         Show();

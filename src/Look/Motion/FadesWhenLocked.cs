@@ -12,7 +12,7 @@ public sealed class FadesWhenLocked : Component
 
     protected override void OnEnabled()
     {
-        group ??= Object.Add<CanvasGroup>();
+        group = group.OrNone() ?? Object.Add<CanvasGroup>();
         group.Alpha = Button!.Interactable ? 1 : Locked;
     }
 

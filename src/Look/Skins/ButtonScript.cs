@@ -70,7 +70,7 @@ public sealed class ButtonScript : SkinBaseObjScript
         if (onNotInteractiveDisableText)
         {
             myText = myText.OrNone() ?? Object.GetBelow<Label>();
-            if (myText is not null)
+            if (myText.Exists())
                 myText.Enabled = newState;
         }
         foreach (var action in onNotInteractiveActions)

@@ -88,7 +88,7 @@ public class SkinBaseObjScript : Component
         if (textFindMethod == TextFindMethodType.MY_REF)
         {
             myText = Own(ref myText) ?? Object.Parent?.Get<Label>();
-            if (myText is not null)
+            if (myText.Exists())
                 ApplyColor(myText, common, applyFontColorAlpha);
             return;
         }

@@ -30,20 +30,20 @@ public sealed class AudioManager : Component
 
     public void PlayBackgroundMusic()
     {
-        if (MusicIsOn() && backgroundAudioSource is { IsPlaying: false } music)
+        if (MusicIsOn() && backgroundAudioSource.OrNone() is { IsPlaying: false } music)
             music.Play();
     }
 
     public void StopBackgroundMusic()
     {
-        if (backgroundAudioSource is { IsPlaying: true } music)
+        if (backgroundAudioSource.OrNone() is { IsPlaying: true } music)
             music.Stop();
     }
 
     public void PlayCustomSound(SoundClip? clip)
     {
         if (SoundIsOn())
-            sfxAudioSource?.PlayOnce(clip);
+            sfxAudioSource.OrNone()?.PlayOnce(clip);
     }
 
     public void PlayMoveSound() => PlayCustomSound(moveAudioClip);

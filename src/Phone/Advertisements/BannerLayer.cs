@@ -92,7 +92,7 @@ internal sealed class BannerLayer : Component
         view.SecondsToNext -= Time.RealDelta;
         if (view.SecondsToNext > 0)
             return;
-        view.Before?.Object.Destroy();
+        view.Before.OrNone()?.Object.Destroy();
         view.Before = view.Now?.Face;
         var face = view.Next!.Value.Face;
         face.SetActive(true);
@@ -114,7 +114,7 @@ internal sealed class BannerLayer : Component
     {
         var face = view.Now!.Value.Face;
         face.Alpha = Math.Min(1, face.Alpha + Time.RealDelta / FadeSeconds);
-        if (face.Alpha < 1 || view.Before is null)
+        if (face.Alpha < 1 || !view.Before.Exists())
             return;
         view.Before.Object.Destroy();
         view.Before = null;

@@ -33,7 +33,7 @@ public sealed partial class MoveAnimationScript
         {
             dontStayWithParentBeforeDelay = !stayWithParentBeforeDelay;
             var start = stayWithParentBeforeDelay && Object.Parent is { } parent ? PlaceOn(parent) : PlaceInWorld();
-            waitsOnParent = start.targetObj is not null;
+            waitsOnParent = start.targetObj.Exists();
             start.time = delay;
             start.sprite = startSprite;
             start.height = Math.Max(0, startHeight);

@@ -49,7 +49,7 @@ public sealed class BannerBorderScript : Component
             return;
         var canvas = myCanvas = myCanvas.OrNone() ?? Object.GetAbove<Canvas>();
         myImage = myImage.OrNone() ?? Get<Image>();
-        if (PrefsManager.instance is not { } banner || banner.bannerPixelSize.LengthSquared() < 1e-10f || canvas is null || myImage is null)
+        if (PrefsManager.instance is not { } banner || banner.bannerPixelSize.LengthSquared() < 1e-10f || canvas is null || !myImage.Exists())
         {
             area.SizeDelta = Vector2.Zero;
             return;

@@ -64,7 +64,7 @@ public partial class OrientationControllerScript
             return;
         currCanvasScaler = currCanvasScaler.OrNone() ?? canvas.Get<Canvas>();
         areaCurrSize3D = areaSize3D;
-        if (currCanvasScaler is not null)
+        if (currCanvasScaler.Exists())
         {
             refCanvasSize = Canvas.Reference;
             var growth = area.Size / refCanvasSize;

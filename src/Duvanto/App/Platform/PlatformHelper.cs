@@ -25,7 +25,7 @@ public sealed class PlatformHelper : Component
     protected override void OnCreated() => registered.Take(this);
 
     protected override void OnStart() =>
-        AndroidPlatformHelper = AndroidPlatformHelper.Instance ?? AndroidPlatformHelper?.Object.Copy().Get<AndroidPlatformHelper>();
+        AndroidPlatformHelper = AndroidPlatformHelper.Instance ?? AndroidPlatformHelper.OrNone()?.Object.Copy().Get<AndroidPlatformHelper>();
 
     public bool isAmazonVersion()
     {

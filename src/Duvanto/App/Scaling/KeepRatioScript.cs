@@ -19,8 +19,8 @@ public sealed class KeepRatioScript : Component
 
     protected override void OnCreated()
     {
-        myRTransform ??= Object;
-        topTransform ??= Object.GetAbove<Canvas>()?.Object;
+        myRTransform = myRTransform.OrNone() ?? Object;
+        topTransform = topTransform.OrNone() ?? Object.GetAbove<Canvas>()?.Object;
         if (baseSize.LengthSquared() < 1e-10f && myRTransform.Rect is { } own)
             baseSize = own.Size;
     }

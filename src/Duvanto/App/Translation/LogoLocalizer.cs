@@ -33,7 +33,7 @@ public sealed class LogoLocalizer : Component
     /// <summary>Shows the picture at its own size.</summary>
     public void UpdateSpriteSize()
     {
-        if (logoImage?.Sprite is { } sprite)
+        if (logoImage.OrNone()?.Sprite is { } sprite)
             rTransform!.Size = sprite.Size * sprite.PixelsPerUnit;
     }
 
@@ -54,7 +54,7 @@ public sealed class LogoLocalizer : Component
 
     private void Show(SystemLanguage language)
     {
-        if (logoImage is null)
+        if (!logoImage.Exists())
             return;
         logoImage.Sprite = GetLogoLocalizedSprite(language);
         UpdateSpriteSize();

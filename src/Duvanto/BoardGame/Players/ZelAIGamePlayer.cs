@@ -39,7 +39,7 @@ public class ZelAIGamePlayer : IGamePlayer
         gameSceneController = World.Current.FindTagged(ZelGameSceneController.Tag)?.Get<ZelGameSceneController>();
         vombrikAI = new ZelAILogic(gameSceneController);
         cpuHelper = World.Current.FindFirst<ZelCpuOpponentHelper>()
-            ?? new SceneObject(nameof(ZelCpuOpponentHelper), gameSceneController?.Object).Add<ZelCpuOpponentHelper>();
+            ?? new SceneObject(nameof(ZelCpuOpponentHelper), gameSceneController.OrNone()?.Object).Add<ZelCpuOpponentHelper>();
         CreateVelmarAIListeners();
         StartVelmarAIListening();
     }

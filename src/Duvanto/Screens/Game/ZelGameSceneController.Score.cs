@@ -41,7 +41,7 @@ public partial class ZelGameSceneController
     /// <summary>The disc manager counts a disc as soon as it leaves its tray.</summary>
     private int CountLanded(PawnColor color)
     {
-        var isOnWay = ZelPawnManager.PawnIsMoving && pawnManager.pawnToMove?.LogicSymbol == color.ToBoardValue();
+        var isOnWay = ZelPawnManager.PawnIsMoving && pawnManager.pawnToMove.OrNone()?.LogicSymbol == color.ToBoardValue();
         return pawnManager.CountPlayerPawns(color) - (isOnWay ? 1 : 0);
     }
 

@@ -19,5 +19,5 @@ public sealed class Veil : Component
     }
 
     protected override void OnFrame() => group.Alpha =
-        Over is { Active: true } ? 1 : Math.Max(0, group.Alpha - Math.Min(Time.RealDelta, LongestStep) / Seconds);
+        Over.OrNone() is { Active: true } ? 1 : Math.Max(0, group.Alpha - Math.Min(Time.RealDelta, LongestStep) / Seconds);
 }

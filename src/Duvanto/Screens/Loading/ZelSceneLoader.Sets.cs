@@ -46,7 +46,7 @@ public sealed partial class ZelSceneLoader
         GC.Collect(1);
         foreach (var config in scenesConfigs)
         {
-            if (config.Param is not null)
+            if (config.Param.Exists())
                 Scenes.Move(config.Param, Scene);
         }
         foreach (var scene in Scenes.Loaded)
@@ -67,7 +67,7 @@ public sealed partial class ZelSceneLoader
             }
             if (load.Scene is not { } scene)
                 continue;
-            if (config.Param is not null)
+            if (config.Param.Exists())
                 Scenes.Move(config.Param, scene);
             Prepare(scene);
         }

@@ -15,26 +15,26 @@ public sealed class TouchLight : Component
 
     private ZelGameSceneController Screen => detector.gameSceneController;
 
-    private ZelTouchSpot? Destination => ZelPawnManager.PawnIsMoving && Screen.pawnManager.pawnToMove is { } disc
+    private ZelTouchSpot? Destination => ZelPawnManager.PawnIsMoving && Screen.pawnManager.pawnToMove.OrNone() is { } disc
         ? Screen.board.touchSpotsTab[disc.currentIndexBoardX, disc.currentIndexBoardY]
         : null;
 
     /// <summary>Online it takes a moment until the disc that was asked for sets off.</summary>
     private bool IsAwaited => isLegal && Screen is { performingMove: false, qgmGameState.Finished: false }
-        && Screen.pawnManager.boardPawnTab2Col[lit!.rowX, lit.columnY] is null;
+        && !Screen.pawnManager.boardPawnTab2Col[lit!.rowX, lit.columnY].Exists();
 
     protected override void OnFrame()
     {
         var spot = Destination;
         var isOnWay = spot is not null;
-        if (detector is { IsPressed: true, GlobalTouchEnabled: true })
+        if (detector.OrNone() is { IsPressed: true, GlobalTouchEnabled: true })
             spot ??= detector.GetTouchedSpot();
-        else if (lit is not null && IsAwaited)
+        else if (lit.Exists() && IsAwaited)
             spot ??= lit;
         if (spot != lit)
             Follow(spot, isOnWay);
         var step = Time.Delta / Seconds;
-        light.Color = light.Color.WithAlpha(Math.Clamp(light.Color.A + (lit is null ? -step : step), 0, 1));
+        light.Color = light.Color.WithAlpha(Math.Clamp(light.Color.A + (lit.Exists() ? step : -step), 0, 1));
     }
 
     private void Follow(ZelTouchSpot? spot, bool isOnWay)

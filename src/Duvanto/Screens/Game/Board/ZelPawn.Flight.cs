@@ -59,7 +59,7 @@ public partial class ZelPawn
         SetFlyingPawnLayer();
         (ZelPawnManager.PawnIsMoving, ZelPawnManager.PawnIsAnimating) = (true, false);
         flightStart = Object.Position;
-        if (animatorPawn is not { Enabled: true } clips)
+        if (animatorPawn.OrNone() is not { Enabled: true } clips)
             return;
         // The clip rises and falls exactly as long as the flight takes.
         var seconds = Vector3.Distance(flightStart, target) / moveSpeed;
@@ -81,7 +81,7 @@ public partial class ZelPawn
     {
         glideOffset = pawnRenderer.Object.Position - place;
         Object.Position = place;
-        if (animatorPawn is not { Enabled: true } || glideOffset.Length() < 0.01f)
+        if (animatorPawn.OrNone() is not { Enabled: true } || glideOffset.Length() < 0.01f)
             return;
         glideLeft = GlideSeconds;
         pawnRenderer.Object.Position = place + glideOffset;
@@ -92,7 +92,7 @@ public partial class ZelPawn
     {
         ZelEventManager.TriggerEvent(SHOW_ANIMATION_MOVE_WITH_FINISH);
         ZelEventManager.TriggerEvent(SET_HIGHLIGHTED_PORTRAIT);
-        if (gameSceneController?.qgmGameState?.rulesSet.timerMode is not (null or ZelRulesSet.TimerMode.TIMER_MODE_OFF))
+        if (gameSceneController.OrNone()?.qgmGameState?.rulesSet.timerMode is not (null or ZelRulesSet.TimerMode.TIMER_MODE_OFF))
             ZelEventManager.TriggerEvent(REACTIVATE_TIMER_BAR);
     }
 
@@ -142,7 +142,7 @@ public partial class ZelPawn
         SetPawnLayer();
         (isRising, secondsAhead) = (false, 0);
         pawnRenderer.Object.LocalPosition = Vector3.Zero;
-        if (animatorPawn is not { } clips)
+        if (animatorPawn.OrNone() is not { } clips)
             return;
         clips.Speed = 1;
         clips.SetParameter(FlyingParameter, 0);

@@ -101,7 +101,7 @@ public partial class ZelPawn : Component
 
     private void ShowFace()
     {
-        if (animatorPawn is not { Enabled: true })
+        if (animatorPawn.OrNone() is not { Enabled: true })
             pawnRenderer.Sprite = LogicSymbol == ZelField.BoardValue.BLACK ? blackPawnSprite : whitePawnSprite;
     }
 }

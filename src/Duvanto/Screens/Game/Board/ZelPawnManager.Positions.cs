@@ -53,7 +53,7 @@ public partial class ZelPawnManager
         for (var k = 0; k < pawns.Count; k++)
         {
             var (x, y) = (records[k].currentIndexBoardX, records[k].currentIndexBoardY);
-            if (IsOnBoard(x, y) && IsDisc(field.boardPos[x, y]) && boardPawnTab2Col[x, y] is null)
+            if (IsOnBoard(x, y) && IsDisc(field.boardPos[x, y]) && !boardPawnTab2Col[x, y].Exists())
                 PutOnCell(pawns[k], x, y);
         }
     }
@@ -69,7 +69,7 @@ public partial class ZelPawnManager
                     continue;
                 var (own, other) =
                     face == ZelField.BoardValue.WHITE ? (whitePawnList, blackPawnList) : (blackPawnList, whitePawnList);
-                if ((boardPawnTab2Col[x, y] ?? TakeUnusedPawn(own) ?? (isNewGame ? null : TakeUnusedPawn(other))) is not { } pawn)
+                if ((boardPawnTab2Col[x, y].OrNone() ?? TakeUnusedPawn(own) ?? (isNewGame ? null : TakeUnusedPawn(other))) is not { } pawn)
                     continue;
                 pawn.Object.Position = PlaceOf(x, y);
                 PutOnCell(pawn, x, y);

@@ -19,7 +19,7 @@ public sealed class ZelProgressBar : Component
     protected override void OnStart()
     {
         gameSceneController = ZelGameSceneController.FindTagged();
-        TimeDividend = SecondsOf(gameSceneController?.qgmGameState?.rulesSet.timerValue ?? TimerValue.TIMER_OFF);
+        TimeDividend = SecondsOf(gameSceneController.OrNone()?.qgmGameState?.rulesSet.timerValue ?? TimerValue.TIMER_OFF);
         logger.Debug("InitTimeDividend: {0}", TimeDividend);
     }
 

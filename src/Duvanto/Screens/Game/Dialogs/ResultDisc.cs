@@ -26,7 +26,7 @@ public sealed class ResultDisc : Component
         var isWhite = (isWon ? state.winnerColor : state.GetMyPawnColor(players)) != PawnColor.BLACK_PAWN;
         var sign = state.result == ZelResult.TIE ? "tie" : $"{(isWon ? "win" : "lose")}-{(isWhite ? "white" : "black")}";
         Face!.Sprite = DiscSet.Own.Result(sign);
-        if (Turner is not null)
+        if (Turner.Exists())
             StartRoutine(TurnOver(isWhite));
     }
 

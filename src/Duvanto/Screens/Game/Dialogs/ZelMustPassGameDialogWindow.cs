@@ -31,7 +31,7 @@ public sealed class ZelMustPassGameDialogWindow : Component
         mustPassDialogGameManager.ShowDialog(
             LanguageManager.Text("player_cant_move", "You can't make any possible move"), MustPassAction, dialogType);
         // Two people look at it: it speaks to one of them.
-        if (gameSceneController is { gameMode: GameMode.HOT_SEAT, qgmGameState: { } state }
+        if (gameSceneController.OrNone() is { gameMode: GameMode.HOT_SEAT, qgmGameState: { } state }
             && state.WhoseTurn() != gameSceneController.pawnManager.GetMyPawnColor())
         {
             mustPassDialogGameManager.FaceFarSide();
