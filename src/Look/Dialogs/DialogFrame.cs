@@ -50,6 +50,9 @@ public sealed class DialogFrame
 
     public Label Text { get; }
 
+    /// <summary>The disc on the upper edge, if there is one.</summary>
+    public Image? Sign { get; private set; }
+
     /// <summary>Puts a disc with a sign on the upper edge. It takes the place of a title, and the text becomes larger.</summary>
     /// <param name="sign">The name of its picture.</param>
     public DialogFrame Signed(string sign)
@@ -57,9 +60,9 @@ public sealed class DialogFrame
         Title.Object.SetActive(false);
         Text.FontSize = Text.BestFitMax = 48;
         Text.Rect.OffsetMax = Text.Rect.OffsetMax with { Y = -ShadowWidth - SignSize / 2 - 28 };
-        var disc = Make.Picture("Sign", Panel, $"Pictures/Signs/{sign}-white");
-        disc.Rect.Place(Theme.Top, new Vector2(0, -ShadowWidth - 4), new Vector2(SignSize));
-        var appear = disc.Object.Add<Appear>();
+        Sign = Make.Picture("Sign", Panel, $"Pictures/Signs/{sign}-white");
+        Sign.Rect.Place(Theme.Top, new Vector2(0, -ShadowWidth - 4), new Vector2(SignSize));
+        var appear = Sign.Object.Add<Appear>();
         (appear.From, appear.Seconds) = (0.5f, 0.35f);
         return this;
     }

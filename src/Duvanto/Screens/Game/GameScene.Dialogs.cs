@@ -7,7 +7,7 @@ namespace Duvanto;
 public static partial class GameScene
 {
     private const int DialogOrder = 10;
-    private const float QuestionHeight = 440;
+    private const float QuestionHeight = 500;
 
     /// <summary>First one looks at the board as it ended.</summary>
     private const float LookSeconds = 0.9f;
@@ -43,9 +43,7 @@ public static partial class GameScene
     private static ZelGameDialogManager BuildQuestion(SceneObject canvas)
     {
         var question = Make.Box("Question", canvas).Add<ZelGameDialogManager>();
-        var frame = BuildFrame(question, QuestionHeight);
-        // It never has a title: its text takes the room.
-        frame.Text.Rect.OffsetMax = frame.Text.Rect.OffsetMax with { Y = -90 };
+        question.sign = BuildFrame(question, QuestionHeight).Signed("flag").Sign;
         return question;
     }
 

@@ -53,7 +53,8 @@ public class BoardTouchTests : MatchOnScreen
     {
         Start(GameMode.HOT_SEAT);
         StepToMove();
-        var cell = LegalMoves()[0];
+        // Above the question's buttons.
+        var cell = LegalMoves().First(move => move.touchedX < 4);
         var place = PlaceOf(cell.touchedX, cell.touchedY);
         var question = Screen.sureDialog.sureDialogGameManager;
         var newButton = Screen.menuButtons!.newGameButton;

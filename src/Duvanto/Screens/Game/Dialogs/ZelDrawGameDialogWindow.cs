@@ -18,8 +18,11 @@ public sealed class ZelDrawGameDialogWindow : Component
     public ZelGameSceneController gameSceneController = null!;
     public GameDialogType dialogType = GameDialogType.DRAW_DIALOG;
 
-    public void ShowDrawDialog(string drawText, ZelGameState gameState) =>
+    public void ShowDrawDialog(string drawText, ZelGameState gameState)
+    {
+        dialogDrawGameManager.SetSign("tie");
         dialogDrawGameManager.ShowDialog(drawText, () => OkDrawAction(gameState), () => CancelDrawAction(gameState), dialogType);
+    }
 
     public void ShowRejectedDrawDialog(int declinedDrawOffer)
     {

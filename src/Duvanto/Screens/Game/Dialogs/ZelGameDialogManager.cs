@@ -9,6 +9,10 @@ public class ZelGameDialogManager : Component
 {
     public Label? titleText;
     public Label? descText;
+
+    /// <summary>Says what the dialog is about, where the scene has a place for it.</summary>
+    public Image? sign;
+
     public Button yesButton = null!;
     public Label? yesButtonLabel;
     public Button noGameButton = null!;
@@ -37,6 +41,13 @@ public class ZelGameDialogManager : Component
     {
         PopUp.Close(containerGameOverPanelObject);
         SetTouchMode(isDialogTouchMode: false);
+    }
+
+    /// <summary>For the dialog that is shown next.</summary>
+    public void SetSign(string name)
+    {
+        if (sign.OrNone() is { } picture)
+            picture.Sprite = Resources.Sprite($"Pictures/Signs/{name}-white");
     }
 
     /// <summary>Turns the open dialog to the person who sits opposite.</summary>

@@ -28,8 +28,7 @@ public sealed class ZelMustPassGameDialogWindow : Component
     /// <summary>The person must pass; the button does it.</summary>
     public void ShowMustPassDialog()
     {
-        mustPassDialogGameManager.ShowDialog(
-            LanguageManager.Text("player_cant_move", "You can't make any possible move"), MustPassAction, dialogType);
+        Show(LanguageManager.Text("player_cant_move", "You can't make any possible move"), MustPassAction);
         // Two people look at it: it speaks to one of them.
         if (gameSceneController.OrNone() is { gameMode: GameMode.HOT_SEAT, qgmGameState: { } state }
             && state.WhoseTurn() != gameSceneController.pawnManager.GetMyPawnColor())
@@ -38,8 +37,8 @@ public sealed class ZelMustPassGameDialogWindow : Component
         }
     }
 
-    public void ShowOpponentMustDialog() => mustPassDialogGameManager.ShowDialog(
-        LanguageManager.Text("opponent_cant_move", "Your opponent can't make any possible move. Your turn"), OpponentMustPassAction, dialogType);
+    public void ShowOpponentMustDialog() =>
+        Show(LanguageManager.Text("opponent_cant_move", "Your opponent can't make any possible move. Your turn"), OpponentMustPassAction);
 
     /// <summary>The board takes no touch from now on until the notice is closed.</summary>
     public void ShowOpponentMustDialogWithDelay()
@@ -75,6 +74,12 @@ public sealed class ZelMustPassGameDialogWindow : Component
     {
         yield return Wait.Seconds(waitTime);
         ZelEventManager.TriggerEvent(SHOW_ANIMATION_MOVE_WITH_FINISH);
+    }
+
+    private void Show(string notice, Action onSeen)
+    {
+        mustPassDialogGameManager.SetSign("board");
+        mustPassDialogGameManager.ShowDialog(notice, onSeen, dialogType);
     }
 
     /// <summary>Who moves twice in a row can run out of discs: the next one comes from the other tray.</summary>

@@ -23,7 +23,7 @@ public sealed class ZelSureGameDialogWindow : Component
     public void ShowSureNewGameDialog() => AskToGiveUp(OkNewGameAction);
 
     public void ShowSureDrawDialog() =>
-        Ask(LanguageManager.Text("draw_offer_question", "Do you want to offer a draw?"), DrawOfferAction);
+        Ask("tie", LanguageManager.Text("draw_offer_question", "Do you want to offer a draw?"), DrawOfferAction);
 
     public void OkMainMenuAction() => gameSceneController.OnQuitClick(true);
 
@@ -43,7 +43,11 @@ public sealed class ZelSureGameDialogWindow : Component
     public void CloseDialog() => sureDialogGameManager.CloseDialog();
 
     private void AskToGiveUp(Action onYes) =>
-        Ask(LanguageManager.Text("sure_game_terminated_question", "Current game will be lost. Are you sure?"), onYes);
+        Ask("flag", LanguageManager.Text("sure_game_terminated_question", "Current game will be lost. Are you sure?"), onYes);
 
-    private void Ask(string question, Action onYes) => sureDialogGameManager.ShowDialog(question, onYes, CancelAction, dialogType);
+    private void Ask(string sign, string question, Action onYes)
+    {
+        sureDialogGameManager.SetSign(sign);
+        sureDialogGameManager.ShowDialog(question, onYes, CancelAction, dialogType);
+    }
 }
