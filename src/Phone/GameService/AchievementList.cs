@@ -38,7 +38,7 @@ internal static class AchievementList
     {
         var reached = Achievement.All.Count(it => service.StepsOf(it) >= it.Steps);
         sheet.Tall().Head(PhoneTexts.Of("achievements"), $"{reached}/{Achievement.All.Length}", () => sheet.Close(closed));
-        var foot = service.Authenticated ? Sheet.Foot : Sheet.Foot + SheetParts.ButtonHeight + 64;
+        var foot = service.Authenticated ? Sheet.Hidden : Sheet.Foot + SheetParts.ButtonHeight + 64;
         var rows = sheet.List(HeadHeight, foot);
         // What is reached first, then what is nearly so.
         foreach (var achievement in Achievement.All.OrderByDescending(it => (float)service.StepsOf(it) / it.Steps))
@@ -47,7 +47,7 @@ internal static class AchievementList
         {
             SheetParts.Box("Gap", rows.Object, 24);
             Size(SheetParts.Press("Sign out", rows.Object, PhoneTexts.Of("sign_out"), "open", () => Sign(false)));
-            SheetParts.Box("End", rows.Object, 48);
+            SheetParts.Box("End", rows.Object, 48 + SheetParts.Foot);
             return;
         }
         var button = SheetParts.Press("Sign in", sheet.Surface, PhoneTexts.Of("sign_in"), "light", () => Sign(true));

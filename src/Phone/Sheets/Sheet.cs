@@ -9,7 +9,7 @@ namespace Phone;
 internal sealed class Sheet
 {
     /// <summary>The surface goes on below the screen, so that its lower corners are never seen.</summary>
-    private const float Hidden = 80;
+    public const float Hidden = 80;
 
     /// <summary>No window leaves wider margins beside the screen.</summary>
     private const float WidestMargin = 4000;
@@ -91,9 +91,9 @@ internal sealed class Sheet
     {
         var row = SheetParts.Press(text, Surface, text, "open", () => { });
         row.PressedScale = 1;
-        row.Object.Rect!.Place(Vector2.Zero, Vector2.Zero, new Vector2(SheetParts.Width - 2 * SheetParts.Margin, 132));
+        row.Object.Rect!.Place(Vector2.Zero, Vector2.Zero, new Vector2(SheetParts.Width - 2 * SheetParts.Margin, 144));
         var label = row.Object.Child("Text")!.Get<Label>()!;
-        (label.Style, label.Alignment, label.BestFitMax) = (FontStyle.Normal, new Vector2(0, 0.5f), 40);
+        (label.Style, label.Alignment, label.BestFitMax, label.BalancesLines) = (FontStyle.Normal, new Vector2(0, 0.5f), 40, true);
         label.Rect.Fill(0, 8, 184, 8);
         var disc = SheetParts.Show(SheetParts.Box("Switch", row.Object), "Interface/sheet-switch");
         disc.Rect.Pivot = new Vector2(1, 0.5f);
