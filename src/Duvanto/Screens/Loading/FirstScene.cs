@@ -12,6 +12,7 @@ public static class FirstScene
         AppServices.Build();
         if (MakerServices.AreThere)
             MakerServices.Build();
+        SocialServices.Build();
         new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>().Object.Add<Surroundings>();
         // Before anything asks for the SDK.
         new SceneObject(nameof(ZelQuilloManager)).Add<ZelQuilloManager>();

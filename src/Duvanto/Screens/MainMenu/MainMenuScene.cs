@@ -24,7 +24,7 @@ public static class MainMenuScene
             Way(isOnline, "leaderboard", HIGHSCORES_KEY, it.ShowLeaderboard));
         Row(
             Way(isOnline, "history", MATCH_HISTORY_KEY, it.ShowMatchHistory),
-            Way(AchievementsScript.Instance is not null, "achievements", ACHIEVEMENTS_KEY, it.ShowAchievements),
+            Way(Platform.GameService is not null, "achievements", ACHIEVEMENTS_KEY, it.ShowAchievements),
             Way(true, "statistics", STATS_KEY, it.ToStatsMenu));
         Row(
             Way(true, "settings", SETTINGS_KEY, it.ToSettings), Way(true, "rules", RULES_KEY, it.ToTutorialMenu),

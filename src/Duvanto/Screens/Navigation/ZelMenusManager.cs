@@ -85,7 +85,14 @@ public sealed partial class ZelMenusManager : Component
         QuilloProvider.Instance?.ShowLeaderboard(ZelGame.LEADERBOARD_IDENTIFIER);
     }
 
-    public void ShowAchievements() => AchievementsScript.Instance?.ShowAchievementsList();
+    /// <summary>The service has its list from the beginning, the game its achievements only some seconds later.</summary>
+    public void ShowAchievements()
+    {
+        if (AchievementsScript.Instance is { } achievements)
+            achievements.ShowAchievementsList();
+        else
+            Platform.GameService?.ShowAchievements();
+    }
 
     public void ToUsageRulesSite() => Links.Open(MenuLinks.Current.USAGE_RULES_URL);
 

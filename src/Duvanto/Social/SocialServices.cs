@@ -1,0 +1,13 @@
+namespace Duvanto;
+
+/// <summary>Builds the services around the game that serve the player: achievements, sharing. The first scene calls it.</summary>
+public static class SocialServices
+{
+    public static void Build()
+    {
+        var achievements = new SceneObject(nameof(AchievementsDuvantoScript), active: false).Add<AchievementsDuvantoScript>();
+        Add<DelayedAchievementsInitializer>().achievementsDuvantoScript = achievements;
+    }
+
+    private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();
+}
