@@ -123,8 +123,8 @@ internal sealed class Painter
             {
                 if (item.What is Canvas plane)
                     PaintCanvas(canvas, plane.Camera == Camera.Main ? lens : new Lens(plane.Camera, frame), plane);
-                else if (item.What is Renderer renderer && IsSeenHere(renderer.Reach))
-                    renderer.Paint(canvas, lens);
+                else if (item.What is Renderer renderer && IsSeenHere(renderer.Reach) && AlphaAt(renderer.Object) is > 0 and var alpha)
+                    renderer.Paint(canvas, lens, renderer.Color with { A = renderer.Color.A * alpha });
             }
             catch (Exception failure)
             {
@@ -156,14 +156,12 @@ internal sealed class Painter
     {
         if (!isInMargins)
             canvas.ClipRect(lens.Area);
-        float alpha = 1;
         for (var above = plane.Object.Parent; above is not null; above = above.Parent)
         {
-            alpha *= AlphaOf(above);
             if (above.ClipsChildren)
                 Clip(canvas, lens, above);
         }
-        PaintTree(canvas, lens, plane.Object, alpha);
+        PaintTree(canvas, lens, plane.Object, AlphaAt(plane.Object.Parent));
     }
 
     private void PaintTree(SKCanvas canvas, in Lens lens, SceneObject it, float alpha)
@@ -216,6 +214,15 @@ internal sealed class Painter
         else
             size = Vector2.Zero;
         canvas.ClipRect(new SKRect(0, 0, size.X, size.Y));
+    }
+
+    /// <summary>What the groups on and above an object leave of it.</summary>
+    private static float AlphaAt(SceneObject? it)
+    {
+        float alpha = 1;
+        for (; it is not null; it = it.Parent)
+            alpha *= AlphaOf(it);
+        return alpha;
     }
 
     private static float AlphaOf(SceneObject it) => it.Get<CanvasGroup>() is { Enabled: true } group ? group.Alpha : 1;

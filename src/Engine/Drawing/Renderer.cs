@@ -22,7 +22,8 @@ public abstract class Renderer : Component
     /// <summary>There is something to see, as far as it can tell.</summary>
     internal abstract bool HasContent { get; }
 
-    internal abstract void Paint(SKCanvas canvas, in Lens lens);
+    /// <param name="tint">Its colour with the transparency of the groups around it.</param>
+    internal abstract void Paint(SKCanvas canvas, in Lens lens, Color tint);
 
     protected internal override void OnEnabled() => Live.Value!.Add(this);
 

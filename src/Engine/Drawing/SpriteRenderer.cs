@@ -20,7 +20,7 @@ public sealed class SpriteRenderer : Renderer
 
     internal override bool HasContent => Sprite is not null;
 
-    internal override void Paint(SKCanvas canvas, in Lens lens)
+    internal override void Paint(SKCanvas canvas, in Lens lens, Color tint)
     {
         var sprite = Sprite!;
         var size = Size;
@@ -29,6 +29,6 @@ public sealed class SpriteRenderer : Renderer
         if (!lens.TryMap(Object, corner, flip, size, out var matrix))
             return;
         canvas.SetMatrix(matrix);
-        World.Current.Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, Color);
+        World.Current.Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, tint);
     }
 }

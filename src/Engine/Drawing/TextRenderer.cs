@@ -29,7 +29,7 @@ public sealed class TextRenderer : Renderer
 
     internal override bool HasContent => text.Length > 0;
 
-    internal override void Paint(SKCanvas canvas, in Lens lens)
+    internal override void Paint(SKCanvas canvas, in Lens lens, Color tint)
     {
         var settings = new TextSettings
         {
@@ -43,7 +43,7 @@ public sealed class TextRenderer : Renderer
             return;
         canvas.SetMatrix(matrix);
         canvas.Scale(Size / layout.ChosenSize);
-        paint.Color = Color.ToSkia();
+        paint.Color = tint.ToSkia();
         layout.Layout!.Draw(canvas, paint);
     }
 }

@@ -15,6 +15,6 @@ public sealed class Notice : Component
     {
         left -= Time.RealDelta;
         if (left <= 0)
-            Get<Appear>()!.Leave();
+            Appear.Hide(Object);
     }
 }

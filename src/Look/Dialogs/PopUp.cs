@@ -30,19 +30,10 @@ public sealed class PopUp : Component
         Object.SetLastSibling();
         if (shown.Value!.Remove(this))
             shown.Value.Add(this);
-        if (Get<Appear>() is { } appear)
-            appear.Return();
-        else
-            Object.SetActive(true);
+        Appear.Show(Object);
     }
 
-    public void Close()
-    {
-        if (Get<Appear>() is { } appear)
-            appear.Leave();
-        else
-            Object.SetActive(false);
-    }
+    public void Close() => Appear.Hide(Object);
 
     /// <summary>For screens that know their panels as objects, and may lack one.</summary>
     public static void Open(SceneObject? panel) => panel.OrNone()?.Get<PopUp>()!.Open();

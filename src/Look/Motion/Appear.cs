@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Look;
 
-/// <summary>Lets its object fade in and grow a little whenever it is shown, and fade out before it is hidden.</summary>
+/// <summary>
+/// Lets its object fade in and grow a little whenever it is switched on. <see cref="Hide"/> lets it go as softly.
+/// </summary>
 public sealed class Appear : Component
 {
     private const float LeaveSeconds = 0.25f;
@@ -14,6 +16,7 @@ public sealed class Appear : Component
     private float shown;
     private float scale = 1;
 
+    /// <summary>0 to be there at once, and still leave softly.</summary>
     public float Seconds { get; set; } = 0.2f;
 
     /// <summary>Seconds before it begins, for what is only to be seen when it stays.</summary>
@@ -27,27 +30,27 @@ public sealed class Appear : Component
 
     public bool IsLeaving { get; private set; }
 
-    /// <summary>Lets it fade out, and switches the object off then. Meanwhile nothing on it can be pressed, and nothing behind it.</summary>
-    public void Leave()
+    /// <summary>Switches an object on. One that is just fading out comes back from there.</summary>
+    public static void Show(SceneObject it)
     {
-        if (!IsLive)
-            Object.SetActive(false);
-        else if (!IsLeaving)
-            Turn(isLeaving: true, MathF.Sqrt(group!.Alpha));
+        it.SetActive(true);
+        if (it.Get<Appear>() is { IsLeaving: true } appear)
+            appear.Turn(isLeaving: false, 1 - MathF.Cbrt(1 - appear.group!.Alpha));
     }
 
-    /// <summary>Shows the object. When it is just leaving, it comes back from there.</summary>
-    public void Return()
+    /// <summary>Lets an object fade out and switches it off then; at once when it can't fade. Meanwhile nothing on it can be pressed.</summary>
+    public static void Hide(SceneObject it)
     {
-        Object.SetActive(true);
-        if (IsLeaving)
-            Turn(isLeaving: false, 1 - MathF.Cbrt(1 - group!.Alpha));
+        if (it.Get<Appear>() is not { IsLive: true } appear)
+            it.SetActive(false);
+        else if (!appear.IsLeaving)
+            appear.Turn(isLeaving: true, MathF.Sqrt(appear.group!.Alpha));
     }
 
     protected override void OnEnabled()
     {
         group = group.OrNone() ?? Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
-        shown = IsKnown ? 1 : -Delay / Seconds;
+        shown = IsKnown || Seconds <= 0 ? 1 : -Delay / Seconds;
         IsKnown = false;
         Show();
     }

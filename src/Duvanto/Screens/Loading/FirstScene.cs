@@ -42,10 +42,7 @@ public static class FirstScene
         loader.loadingPanel = Make.Box("LoadingPanel", root);
         Make.Background(loader.loadingPanel);
         loader.loadingText = BuildText(loader.loadingPanel);
-
-        var veil = Make.Canvas("Veil", order: AboveAllScreens - 1);
-        Make.Background(veil);
-        veil.Add<Veil>().Over = loader.loadingPanel;
+        root.Add<Appear>(appear => (appear.Seconds, appear.From) = (0, 1));
     }
 
     private static Label BuildText(SceneObject panel)

@@ -101,8 +101,11 @@ public sealed partial class ZelSceneLoader : Component
 
     private void SetLoadingSceneVisible(bool visible)
     {
+        Action<SceneObject> show = visible ? Appear.Show : Appear.Hide;
         foreach (var child in Object.Children.ToArray())
-            child.SetActive(visible);
+            show(child);
+        if (!visible)
+            return;
         splashPanel.SetActive(useSplashLoadingScene);
         loadingPanel.SetActive(!useSplashLoadingScene);
     }

@@ -4,7 +4,7 @@ namespace Duvanto.Tests.Screens.Game;
 
 public class BoardTouchTests : MatchOnScreen
 {
-    private static IEnumerable<ZelHintMove> Hints => Screen.hintManager!.hintTab.Cast<ZelHintMove>().Where(hint => hint.Object.Active);
+    private static IEnumerable<ZelHintMove> Hints => Screen.hintManager!.hintTab.Cast<ZelHintMove>().Where(hint => hint.IsShown);
 
     [Fact]
     public void Every_cell_is_found_where_it_is_seen()

@@ -18,7 +18,7 @@ public class HotSeatTests : MatchOnScreen
                 break;
             Assert.Equal(State.WhoseTurn() == Screen.pawnManager.GetMyPawnColor(), Screen.playerBarManager.IsBottomPlayerActive);
             AssertShown();
-            Assert.Equal(NoticeIsOpen ? 0 : LegalMoves().Count, Screen.hintManager!.hintTab.Cast<ZelHintMove>().Count(hint => hint.Object.ActiveSelf));
+            Assert.Equal(NoticeIsOpen ? 0 : LegalMoves().Count, Screen.hintManager!.hintTab.Cast<ZelHintMove>().Count(hint => hint.IsShown));
             if (NoticeIsOpen)
             {
                 passes++;
@@ -52,7 +52,7 @@ public class HotSeatTests : MatchOnScreen
                 Assert.Equal(cells[x, y], Screen.pawnManager.boardPawnTab2Col[x, y]?.LogicSymbol ?? ZelField.BoardValue.EMPTY);
         }
         Assert.Equal($"{Screen.pawnManager.CountPlayerPawns(PawnColor.BLACK_PAWN)}", Screen.bottomCounterBlackText!.Text);
-        var hints = Screen.hintManager!.hintTab.Cast<ZelHintMove>().Where(hint => hint.Object.Active);
+        var hints = Screen.hintManager!.hintTab.Cast<ZelHintMove>().Where(hint => hint.IsShown);
         Assert.Equivalent(LegalMoves().Select(move => (move.touchedX, move.touchedY)), hints.Select(hint => (hint.posX, hint.posY)), strict: true);
     }
 }

@@ -105,20 +105,19 @@ public static class GameBoardScene
     private static ZelHintManager BuildHints(SceneObject it, ZelGameSceneController screen)
     {
         var templates = Holder(it);
-        var hints = it.Add<ZelHintManager>(hints =>
+        var hint = BuildLight("Hint", templates, "hint", order: 2).Object;
+        hint.Add<Appear>().From = 0.6f;
+        return it.Add<ZelHintManager>(hints =>
         {
             hints.gameSceneController = screen;
-            hints.hintMoveTemplate = new SceneObject("Hint", templates).Add<ZelHintMove>();
+            hints.hintMoveTemplate = hint.Add<ZelHintMove>();
         });
-        it.Add<HintLights>(lights => (lights.hints, lights.lightTemplate) = (hints, BuildLight("Light", templates, "hint", order: 2)));
-        return hints;
     }
 
     private static SpriteRenderer BuildLight(string name, SceneObject parent, string picture, int order) =>
         new SceneObject(name, parent).Add<SpriteRenderer>(it =>
         {
             it.Object.Add<SkinBaseObjScript>().imageIdentifier = picture;
-            it.Color = Color.White.WithAlpha(0);
             (it.SortingLayer, it.SortingOrder) = (GameLayers.Table, order);
         });
 

@@ -23,6 +23,8 @@ public sealed class TouchLight : Component
     private bool IsAwaited => isLegal && Screen is { performingMove: false, qgmGameState.Finished: false }
         && !Screen.pawnManager.boardPawnTab2Col[lit!.rowX, lit.columnY].Exists();
 
+    protected override void OnCreated() => light.Color = Color.White.WithAlpha(0);
+
     protected override void OnFrame()
     {
         var spot = Destination;

@@ -73,7 +73,7 @@ public class ZelHintManager : Component
         foreach (var move in moves)
         {
             if (move is { touchedX: >= 0, touchedY: >= 0 })
-                hintTab[move.touchedX, move.touchedY].Object.SetActive(true);
+                Appear.Show(hintTab[move.touchedX, move.touchedY].Object);
         }
         HintsWereShown = true;
     }
@@ -81,7 +81,7 @@ public class ZelHintManager : Component
     public void HideActivePossibleTargetMoves()
     {
         foreach (var hint in hintTab)
-            hint.Object.SetActive(false);
+            Appear.Hide(hint.Object);
         HintsWereShown = false;
     }
 

@@ -3,6 +3,9 @@ namespace QuilloZel.Hints;
 /// <summary>Marks one cell as a place where a disc may go, while its object is on.</summary>
 public sealed class ZelHintMove : Component
 {
+    /// <summary>Not when it is fading out.</summary>
+    public bool IsShown => IsLive && Get<Appear>() is not { IsLeaving: true };
+
     /// <summary>The running number of the cell.</summary>
     public int hintID;
 
