@@ -7,6 +7,8 @@ namespace Engine;
 /// <summary>Draws the scenes: sprites, texts and canvases in one order, each canvas with its tree of widgets.</summary>
 internal sealed class Painter
 {
+    private static readonly SKPaint fade = new();
+
     private readonly List<Item> items = [];
     private SKRect frame;
     private bool isInMargins;
@@ -169,6 +171,22 @@ internal sealed class Painter
         alpha *= AlphaOf(it);
         if (alpha <= 0)
             return;
+        if (alpha < 1 && it.Get<CanvasGroup>() is { FadesAsOne: true })
+        {
+            fade.Color = SKColors.White.WithAlpha((byte)MathF.Round(alpha * 255));
+            var layer = canvas.SaveLayer(fade);
+            PaintParts(canvas, lens, it, 1);
+            canvas.RestoreToCount(layer);
+        }
+        else
+        {
+            PaintParts(canvas, lens, it, alpha);
+        }
+    }
+
+    /// <summary>An object's own widgets, and what lies below it.</summary>
+    private void PaintParts(SKCanvas canvas, in Lens lens, SceneObject it, float alpha)
+    {
         PaintWidgets(canvas, lens, it, alpha);
         if (it.Children.Count == 0)
             return;

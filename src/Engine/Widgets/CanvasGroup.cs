@@ -5,6 +5,9 @@ public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
 
+    /// <summary>Nothing shines through what lies above it while the group is faded. It costs time: for what fades for a moment.</summary>
+    public bool FadesAsOne { get; set; }
+
     /// <summary>Off: no button below can be pressed.</summary>
     public bool Interactable { get; set; } = true;
 

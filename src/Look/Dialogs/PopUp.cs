@@ -36,9 +36,17 @@ public sealed class PopUp : Component
     public void Close() => Appear.Hide(Object);
 
     /// <summary>For screens that know their panels as objects, and may lack one.</summary>
-    public static void Open(SceneObject? panel) => panel.OrNone()?.Get<PopUp>()!.Open();
+    public static void Open(SceneObject? panel)
+    {
+        if (panel.Exists())
+            (panel.Get<PopUp>() ?? panel.Add<PopUp>()).Open();
+    }
 
-    public static void Close(SceneObject? panel) => panel.OrNone()?.Get<PopUp>()!.Close();
+    public static void Close(SceneObject? panel)
+    {
+        if (panel.Exists())
+            Appear.Hide(panel);
+    }
 
     protected override void OnEnabled() => shown.Value!.Add(this);
 

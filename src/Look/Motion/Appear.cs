@@ -47,9 +47,18 @@ public sealed class Appear : Component
             appear.Turn(isLeaving: true, MathF.Sqrt(appear.group!.Alpha));
     }
 
+    public static void Switch(SceneObject it, bool isShown)
+    {
+        if (isShown)
+            Show(it);
+        else
+            Hide(it);
+    }
+
     protected override void OnEnabled()
     {
         group = group.OrNone() ?? Get<CanvasGroup>() ?? Object.Add<CanvasGroup>();
+        group.FadesAsOne = true;
         shown = IsKnown || Seconds <= 0 ? 1 : -Delay / Seconds;
         IsKnown = false;
         Show();

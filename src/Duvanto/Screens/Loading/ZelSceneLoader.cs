@@ -101,9 +101,8 @@ public sealed partial class ZelSceneLoader : Component
 
     private void SetLoadingSceneVisible(bool visible)
     {
-        Action<SceneObject> show = visible ? Appear.Show : Appear.Hide;
         foreach (var child in Object.Children.ToArray())
-            show(child);
+            Appear.Switch(child, visible);
         if (!visible)
             return;
         splashPanel.SetActive(useSplashLoadingScene);

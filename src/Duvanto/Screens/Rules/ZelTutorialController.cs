@@ -31,7 +31,7 @@ public sealed class ZelTutorialController : MenuBaseScript
         if (pageId < 0 || pageId >= tutorialPages.Count)
             return;
         for (var i = 0; i < tutorialPages.Count; i++)
-            tutorialPages[i].SetActive(i == pageId);
+            Appear.Switch(tutorialPages[i], i == pageId);
         currentPage = pageId;
         SetInteractable(prevPageButton, pageId > 0);
         SetInteractable(nextPageButton, pageId < tutorialPages.Count - 1);
