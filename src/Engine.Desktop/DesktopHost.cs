@@ -93,10 +93,16 @@ public static class DesktopHost
 
     private static unsafe void ReadLanguage(DeviceInfo device)
     {
+        // The window library asks only one of the variables that say it here.
+        if (OperatingSystem.IsLinux() && LanguageCodes.Chosen(Environment.GetEnvironmentVariable) is var chosen and not SystemLanguage.Unknown)
+        {
+            device.Language = chosen;
+            return;
+        }
         using var locales = SDL_GetPreferredLocales();
         if (locales is not { Count: > 0 })
             return;
         var first = locales[0];
-        device.Language = DeviceInfo.LanguageOf($"{PtrToStringUTF8(first.language)}-{PtrToStringUTF8(first.country)}");
+        device.Language = LanguageCodes.LanguageOf($"{PtrToStringUTF8(first.language)}-{PtrToStringUTF8(first.country)}");
     }
 }

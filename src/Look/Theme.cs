@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace Look;
 
-/// <summary>Colours and sizes of every screen, in canvas units.</summary>
+/// <summary>
+/// Colours and sizes of every screen, in canvas units. Pictures take colours from here, too: after a change <c>tools/art/draw.py</c> draws them anew.
+/// </summary>
 public static class Theme
 {
     /// <summary>For what can be done now, and for nothing else.</summary>

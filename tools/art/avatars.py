@@ -1,11 +1,12 @@
 #!/usr/bin/env python3
 """Writes the portraits of players who have no picture of their own. They fill a square; the screen cuts them round."""
 from svg import Svg, lift, shade, sink
+from theme import ACCENT
 
 SKY = {"red": "#ad4238", "blue": "#3567a3"}
 FRIENDS = {"1001": "#2f7f6f", "1002": "#8a5a2b", "1003": "#7a4a9c", "1004": "#b0486a", "1005": "#4a6a34"}   # on the social network
 SHELL = [(0, "#ffffff"), (0.55, "#eceae4"), (1, "#c2beb4")]
-GOLD = [(0.1, "#fbd384"), (0.7, "#eaae39")]
+GOLD = [(0.1, shade(ACCENT, 0.38)), (0.7, shade(ACCENT, -0.05))]
 
 
 def sky(tone):
@@ -39,7 +40,7 @@ def computer(tone):
     svg.rect(52, 72, 88, 60, 22, svg.vertical(72, 130, [(0, "#1d2126"), (1, "#3a3f47")]))
     for x in (78, 114):
         svg.ellipse(x, 96, 9, 9, svg.vertical(0, 192, GOLD))
-    svg.path("M83 114Q96 123 109 114", "none", ' stroke="#f4c262" stroke-width="5" stroke-linecap="round"')
+    svg.path("M83 114Q96 123 109 114", "none", f' stroke="{shade(ACCENT, 0.2)}" stroke-width="5" stroke-linecap="round"')
     return svg
 
 

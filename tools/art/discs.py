@@ -15,9 +15,7 @@ R = 51            # radius of a disc on the board; 100 picture units are one wor
 TRAY_SCALE = 0.75
 CANVAS, SHADOW_CANVAS = 128, 168
 TURN_FRAMES = 21
-TURN_SECONDS = 0.0167
 RISE_FRAMES = 20
-RISE_SECONDS = 0.02
 LEVELS = 9                                            # of height above the board; a disc leaves its tray at the fifth
 FLIGHT_FRAMES = 24
 
@@ -272,25 +270,24 @@ def draw(colours, turn, rise, lifted):
             else:
                 disc("black", Pose(180 - degrees, scale), 1).save(f"turn-{i:02}")
 
-        def clip(name, seconds, pictures, shadows):
+        def clip(name, pictures, shadows):
             clips[f"piece_duvanto{number}_{name}"] = {
-                "frameSeconds": seconds,
                 "frames": [folder + p for p in pictures],
                 "shadows": ["Pictures/Discs/shadow/" + s for s in shadows],
             }
 
         turns = [f"turn-{i:02}" for i, *_ in turn]
-        clip("idle_tray", 0.1, ["tray"], ["tray"])
+        clip("idle_tray", ["tray"], ["tray"])
         for letter, face, other in (("A", "white", "black"), ("B", "black", "white")):
             ups = [f"rise-{face}-{i:02}" for i, *_ in rise]
-            clip("idle-" + letter, 0.1, [face], ["rest"])
-            clip("tray-to-" + letter, RISE_SECONDS, ups, [f"rise-{i:02}" for i, *_ in rise])
-            clip(letter + "-to-tray", 0.013, [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
+            clip("idle-" + letter, [face], ["rest"])
+            clip("tray-to-" + letter, ups, [f"rise-{i:02}" for i, *_ in rise])
+            clip(letter + "-to-tray", [f"lifted-{face}-02", f"lifted-{face}-04"] + ups[::-1] + ["tray"],
                  ["lifted-02", "lifted-04"] + [f"rise-{i:02}" for i, *_ in rise[::-1]] + ["tray"])
-            clip("move-" + letter, RISE_SECONDS, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
+            clip("move-" + letter, [f"lifted-{face}-{i:02}" if i else face for i in flight()],
                  [f"lifted-{i:02}" if i else "rest" for i in flight()])
-        clip("A-to-B", TURN_SECONDS, turns + ["black"], turns + ["rest"])
-        clip("B-to-A", TURN_SECONDS, turns[::-1] + ["white"], turns[::-1] + ["rest"])
+        clip("A-to-B", turns + ["black"], turns + ["rest"])
+        clip("B-to-A", turns[::-1] + ["white"], turns[::-1] + ["rest"])
     (PICTURES / "Discs" / colours / "clips.json").write_text(json.dumps(clips, indent=1) + "\n")
 
 

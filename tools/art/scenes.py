@@ -7,7 +7,7 @@ from boards import PITCH, SKINS, clipped, felt, grain
 from discs import COLOURS, R, SETS, Disc, Pose
 from icons import ICONS, WEIGHT, dot
 from svg import Svg, lift, num, shade
-from theme import ACCENT, MENU, PIECES
+from theme import ACCENT, MENU, ON_ACCENT, PIECES
 
 CELL = 150
 
@@ -75,7 +75,7 @@ def result(number, name, icon, face, colours):
         if icon == "crown":
             crown(svg)
         else:
-            svg.path(ICONS[icon][0], "none", f' stroke="{"#2b1b06" if face == "white" else "#ffffff"}" stroke-opacity="0.9" stroke-width="{WEIGHT}" stroke-linecap="round" stroke-linejoin="round"')
+            svg.path(ICONS[icon][0], "none", f' stroke="{ON_ACCENT if face == "white" else "#ffffff"}" stroke-opacity="0.9" stroke-width="{WEIGHT}" stroke-linecap="round" stroke-linejoin="round"')
         svg.add("</g>")
     svg.save(f"Results/{colours}{name}{number}")
 
@@ -106,10 +106,10 @@ def main():
             result(number, f"lose-{face}", "flag", face, colours)
         result(number, "tie", "", "white", colours)
     sign("star-black", "star", "black", "#ffffff", 0.5)
-    sign("star-white", "star-full", "white", "#2b1b06")
+    sign("star-white", "star-full", "white", ON_ACCENT)
     for icon in SIGNS:
         sign(icon + "-black", icon, "black", "#ffffff")
-        sign(icon + "-white", icon, "white", "#2b1b06")
+        sign(icon + "-white", icon, "white", ON_ACCENT)
 
 
 if __name__ == "__main__":

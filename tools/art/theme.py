@@ -1,17 +1,25 @@
 #!/usr/bin/env python3
 """The few colours of the interface, and the list of what each skin shows under which name."""
 import json
+import re
 
 from svg import PICTURES
 
-ACCENT = "#f6b73c"        # what can be done now, and nothing else
-ON_ACCENT = "#2b1b06"
+CODE = (PICTURES.parents[1] / "src/Look/Theme.cs").read_text()
+
+
+def from_code(name):
+    """A colour that pictures and code share stands in the code."""
+    return "#" + re.search(rf"\b{name} = Color\.Hex\(0x(\w{{6}})\)", CODE)[1]
+
+
+ACCENT, ON_ACCENT = from_code("Accent"), from_code("OnAccent")
 PANEL = {"green": "#0b100e", "wood": "#140c07"}
-GOOD, BAD = "#62cf8c", "#f2614e"
+GOOD, BAD = from_code("Good"), from_code("Bad")
 MUTED = "#3d3f3c"
 SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
 QUIET_TEXT = {"green": "#c6d6ce", "wood": "#e0d0c0"}
-BOARD_TEXT = {"green": "#ffffff", "wood": "#2b1b06"}
+BOARD_TEXT = {"green": "#ffffff", "wood": ON_ACCENT}
 
 # Pieces of the board that choices are shown on: columns, lines, and the size of a field.
 PIECES = {"shelf": (3, 2, 94), "small": (6, 4, 47), "square": (2, 2, 215), "line": (6, 1, 150), "strip": (6, 2, 150), "wide": (6, 4, 150), "rules": (4, 4, 150)}

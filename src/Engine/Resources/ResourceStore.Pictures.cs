@@ -5,7 +5,7 @@ namespace Engine;
 
 public sealed partial class ResourceStore
 {
-    private readonly ConcurrentDictionary<(string, string), IReadOnlyDictionary<string, Clip>> clips = [];
+    private readonly ConcurrentDictionary<(string, string), IReadOnlyList<Clip>> clips = [];
     private Dictionary<string, float>? borders;
 
     public Picture? Picture(string path) => Share(path, ReadPicture, ".svg", ".png", ".jpg");
@@ -24,26 +24,25 @@ public sealed partial class ResourceStore
         }
     }
 
-    /// <summary>The clips of a file whose names begin like this, by name.</summary>
-    public IReadOnlyDictionary<string, Clip> Clips(string path, string prefix = "")
+    /// <summary>The clips of a file whose names begin like this. It lists their pictures; how long each takes is told by its name.</summary>
+    public IReadOnlyList<Clip> Clips(string path, string prefix, Func<string, float> secondsOf)
     {
-        var key = (path, prefix);
-        if (clips.TryGetValue(key, out var known))
+        if (clips.TryGetValue((path, prefix), out var known))
             return known;
-        Dictionary<string, Clip> found = [];
+        List<Clip> found = [];
         if (Text(path) is { } text)
         {
             foreach (var (name, clip) in JsonSerializer.Deserialize<Dictionary<string, ClipText>>(text, JsonSerializerOptions.Web)!)
             {
                 if (name.StartsWith(prefix, StringComparison.Ordinal))
-                    found[name] = new Clip(name, Sprites(clip.Frames), clip.FrameSeconds) { Loops = clip.Loops, Shadows = Sprites(clip.Shadows ?? []) };
+                    found.Add(new Clip(name, Sprites(clip.Frames), secondsOf(name) / clip.Frames.Length) { Shadows = Sprites(clip.Shadows) });
             }
         }
         // Two threads may get here together: the sprites are the same.
-        return clips.GetOrAdd(key, found);
+        return clips.GetOrAdd((path, prefix), found);
     }
 
-    private sealed record ClipText(string[] Frames, float FrameSeconds, bool Loops, string[]? Shadows);
+    private sealed record ClipText(string[] Frames, string[] Shadows);
 
     private Sprite[] Sprites(string[] paths) => [.. paths.Select(path => Sprite(path) ?? throw new FileNotFoundException($"There is no picture {path}."))];
 

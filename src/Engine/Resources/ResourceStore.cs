@@ -13,6 +13,8 @@ public sealed partial class ResourceStore(string folder)
     private readonly Dictionary<string, object> settings = [];
     private ILookup<string, string>? files;
 
+    public bool Has(string path) => Find(path) is not null;
+
     public string? Text(string path) => Find(path, textKinds) is { } file ? File.ReadAllText(file) : null;
 
     /// <param name="path">Without extension.</param>

@@ -5,6 +5,8 @@ namespace Phone;
 /// <summary>The phone's own words, in the language that the phone speaks.</summary>
 internal static class PhoneTexts
 {
+    private const string TextsPath = "PhoneTranslations/{0}_phone_strings";
+
     private static readonly PerRun<ConcurrentDictionary<string, Dictionary<string, string>>> tables = new(() => []);
 
     /// <summary>A text by its key; one that a table lacks is said in English.</summary>
@@ -14,24 +16,7 @@ internal static class PhoneTexts
     public static string Of(string key, string placeholder, string value) => Of(key).Replace(placeholder, value);
 
     /// <summary>The code that files of this phone's language carry.</summary>
-    public static string LanguageCode => Device.Language switch
-    {
-        SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional => "zh-rCN",
-        SystemLanguage.Dutch => "nl",
-        SystemLanguage.French => "fr",
-        SystemLanguage.German => "de",
-        SystemLanguage.Indonesian => "id",
-        SystemLanguage.Italian => "it",
-        SystemLanguage.Japanese => "ja",
-        SystemLanguage.Korean => "ko",
-        SystemLanguage.Polish => "pl",
-        SystemLanguage.Portuguese => "pt",
-        SystemLanguage.Russian => "ru",
-        SystemLanguage.Spanish => "es",
-        SystemLanguage.Thai => "th",
-        SystemLanguage.Turkish => "tr",
-        _ => "en",
-    };
+    public static string LanguageCode => LanguageCodes.OfTexts(Device.Language, TextsPath);
 
     /// <summary>Reads the texts. From any thread.</summary>
     public static void Prepare() => Find(LanguageCode, "");
@@ -40,7 +25,7 @@ internal static class PhoneTexts
 
     private static Dictionary<string, string> Load(string language)
     {
-        string[] paths = [$"PhoneTranslations/{language}_phone_strings", $"AchievementTranslations/{language}_achievement_strings"];
+        string[] paths = [string.Format(TextsPath, language), $"AchievementTranslations/{language}_achievement_strings"];
         return paths.SelectMany(path => StringTable.Load(path)).ToDictionary();
     }
 }

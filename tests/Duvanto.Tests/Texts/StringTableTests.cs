@@ -29,10 +29,12 @@ public sealed partial class StringTableTests
 
     private static readonly string Assets = Path.Combine(ProjectRoot(), "assets");
 
+    /// <summary>A language is there as soon as it has the menus' texts.</summary>
+    public static TheoryData<string> Languages =>
+        [.. Directory.EnumerateFiles(Path.Combine(Assets, "InGameTranslations")).Select(file => Path.GetFileName(file).Replace("_strings.xml", ""))];
+
     [Theory]
-    [InlineData("zh-rCN"), InlineData("nl"), InlineData("en"), InlineData("fr"), InlineData("de")]
-    [InlineData("id"), InlineData("it"), InlineData("ja"), InlineData("ko"), InlineData("pl")]
-    [InlineData("pt"), InlineData("ru"), InlineData("es"), InlineData("th"), InlineData("tr")]
+    [MemberData(nameof(Languages))]
     public void A_language_is_complete_and_can_be_drawn(string code)
     {
         var faults = new List<string>();

@@ -56,7 +56,18 @@ public class ServicesTests : WorldTest
     [InlineData("zh_TW", SystemLanguage.ChineseTraditional)]
     [InlineData("zh-Hans-CN", SystemLanguage.ChineseSimplified)]
     [InlineData("", SystemLanguage.Unknown)]
-    public void A_locale_names_the_language(string locale, SystemLanguage language) => Assert.Equal(language, DeviceInfo.LanguageOf(locale));
+    public void A_locale_names_the_language(string locale, SystemLanguage language) => Assert.Equal(language, LanguageCodes.LanguageOf(locale));
+
+    [Theory]
+    [InlineData("LANGUAGE=:pl LANG=de_DE.UTF-8", SystemLanguage.Polish)]
+    [InlineData("LC_ALL= LC_MESSAGES=fr_FR LANG=de_DE.UTF-8", SystemLanguage.French)]
+    [InlineData("LANG=de_DE.UTF-8", SystemLanguage.German)]
+    [InlineData("LANGUAGE=tlh", SystemLanguage.Unknown)]
+    public void The_most_binding_variable_says_the_language(string variables, SystemLanguage language)
+    {
+        var all = variables.Split(' ').ToDictionary(it => it.Split('=')[0], it => it.Split('=')[1]);
+        Assert.Equal(language, LanguageCodes.Chosen(all.GetValueOrDefault));
+    }
 
     [Fact]
     public void Xml_keeps_its_texts_and_refuses_document_types()

@@ -24,71 +24,43 @@ public sealed partial class LanguageManager
         TURKISH = 15,
     }
 
+    /// <summary>The device's name of each language, and the country that stands for it.</summary>
+    private static readonly Dictionary<GameLanguages, (SystemLanguage Texts, string Country)> languages = new()
+    {
+        [GameLanguages.CHINESE] = (SystemLanguage.ChineseSimplified, "China"),
+        [GameLanguages.DUTCH] = (SystemLanguage.Dutch, "Netherlands"),
+        [GameLanguages.ENGLISH] = (SystemLanguage.English, "United Kingdom"),
+        [GameLanguages.FRENCH] = (SystemLanguage.French, "France"),
+        [GameLanguages.GERMAN] = (SystemLanguage.German, "Germany"),
+        [GameLanguages.INDONESIAN] = (SystemLanguage.Indonesian, "Indonesia"),
+        [GameLanguages.ITALIAN] = (SystemLanguage.Italian, "Italy"),
+        [GameLanguages.JAPANESE] = (SystemLanguage.Japanese, "Japan"),
+        [GameLanguages.KOREAN] = (SystemLanguage.Korean, "South Korea"),
+        [GameLanguages.POLISH] = (SystemLanguage.Polish, "Poland"),
+        [GameLanguages.PORTUGUESE] = (SystemLanguage.Portuguese, "Portugal"),
+        [GameLanguages.RUSSIAN] = (SystemLanguage.Russian, "Russia"),
+        [GameLanguages.SPANISH] = (SystemLanguage.Spanish, "Spain"),
+        [GameLanguages.THAI] = (SystemLanguage.Thai, "Thailand"),
+        [GameLanguages.TURKISH] = (SystemLanguage.Turkish, "Turkey"),
+    };
+
     private string CurrentCode => GetCountryCode(SystemLanguage.Unknown);
 
     /// <summary>For AUTO the chosen language, or the device's when that is AUTO as well.</summary>
-    public SystemLanguage GetGameLanguage(GameLanguages language) => (language == GameLanguages.AUTO ? gameLanguage : language) switch
-    {
-        GameLanguages.CHINESE => SystemLanguage.ChineseSimplified,
-        GameLanguages.DUTCH => SystemLanguage.Dutch,
-        GameLanguages.ENGLISH => SystemLanguage.English,
-        GameLanguages.FRENCH => SystemLanguage.French,
-        GameLanguages.GERMAN => SystemLanguage.German,
-        GameLanguages.INDONESIAN => SystemLanguage.Indonesian,
-        GameLanguages.ITALIAN => SystemLanguage.Italian,
-        GameLanguages.JAPANESE => SystemLanguage.Japanese,
-        GameLanguages.KOREAN => SystemLanguage.Korean,
-        GameLanguages.POLISH => SystemLanguage.Polish,
-        GameLanguages.PORTUGUESE => SystemLanguage.Portuguese,
-        GameLanguages.RUSSIAN => SystemLanguage.Russian,
-        GameLanguages.SPANISH => SystemLanguage.Spanish,
-        GameLanguages.THAI => SystemLanguage.Thai,
-        GameLanguages.TURKISH => SystemLanguage.Turkish,
-        _ => Device.Language,
-    };
+    public SystemLanguage GetGameLanguage(GameLanguages language) =>
+        languages.TryGetValue(language == GameLanguages.AUTO ? gameLanguage : language, out var known) ? known.Texts : Device.Language;
 
     /// <summary>The code in the names of a language's files. Unknown asks for the current language.</summary>
-    public string GetCountryCode(SystemLanguage language) =>
-        (language == SystemLanguage.Unknown ? GetGameLanguage(GameLanguages.AUTO) : language) switch
-        {
-            SystemLanguage.Chinese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional => "zh-rCN",
-            SystemLanguage.Dutch => "nl",
-            SystemLanguage.French => "fr",
-            SystemLanguage.German => "de",
-            SystemLanguage.Indonesian => "id",
-            SystemLanguage.Italian => "it",
-            SystemLanguage.Japanese => "ja",
-            SystemLanguage.Korean => "ko",
-            SystemLanguage.Polish => "pl",
-            SystemLanguage.Portuguese => "pt",
-            SystemLanguage.Russian => "ru",
-            SystemLanguage.Spanish => "es",
-            SystemLanguage.Thai => "th",
-            SystemLanguage.Turkish => "tr",
-            _ => "en",
-        };
+    public string GetCountryCode(SystemLanguage language) => LanguageCodes.OfTexts(
+        language == SystemLanguage.Unknown ? GetGameLanguage(GameLanguages.AUTO) : language, $"{DEFAULT_LANG_FOLDER_NAME}/{{0}}_strings");
+
+    private string CountryOf(string code) =>
+        languages.Values.FirstOrDefault(known => GetCountryCode(known.Texts) == code, languages[GameLanguages.ENGLISH]).Country;
 
     /// <summary>The country that stands for the current language, in that language.</summary>
     public string GetCountryName()
     {
         var code = CurrentCode;
-        return GetLangStringWithDefault($"{code}_country", code switch
-        {
-            "zh-rCN" => "China",
-            "nl" => "Netherlands",
-            "fr" => "France",
-            "de" => "Germany",
-            "id" => "Indonesia",
-            "it" => "Italy",
-            "ja" => "Japan",
-            "ko" => "South Korea",
-            "pl" => "Poland",
-            "pt" => "Portugal",
-            "ru" => "Russia",
-            "es" => "Spain",
-            "th" => "Thailand",
-            "tr" => "Turkey",
-            _ => "United Kingdom",
-        });
+        return GetLangStringWithDefault($"{code}_country", CountryOf(code));
     }
 }

@@ -15,8 +15,6 @@ public sealed class SampleMove : Component
     private const float Way = 8;
 
     private const float Rest = 0.9f;
-    private const float SecondsBetweenTurns = 0.1f;
-    private const float TurnSeconds = 0.36f;
     private const float Round = 3.6f;
     private const float FadeSeconds = 0.25f;
 
@@ -54,8 +52,8 @@ public sealed class SampleMove : Component
         last.SetActive(left < 1);
         last.Rect!.AnchoredPosition = new Vector2(2.5f * Field + Outside * left * left, 0);
         // From the disc that has landed to the one at the other end.
-        while (turned < 4 && isThere && time >= Rest + FlightSeconds + (IsSudden ? 0 : turned * SecondsBetweenTurns))
-            discs[4 - turned++].Turn(toWhite: false, IsSudden ? 0 : TurnSeconds);
+        while (turned < 4 && isThere && time >= Rest + FlightSeconds + (IsSudden ? 0 : turned * DiscTimes.BetweenTurns))
+            discs[4 - turned++].Turn(toWhite: false, IsSudden ? 0 : DiscTimes.Turn);
         group!.Alpha = Math.Clamp(Math.Min(time, Round - time) / FadeSeconds, 0, 1);
         if (time >= Round)
             Begin();

@@ -11,7 +11,14 @@ public readonly record struct DiscSet(StoneSet Stones, StoneColors Colours = Sto
     /// <summary>Its clips' names begin like this.</summary>
     public string Prefix => $"piece_duvanto{Number}_";
 
-    public IReadOnlyDictionary<string, Clip> Clips => Resources.Clips($"Pictures/Discs/{Folder}clips", Prefix);
+    public IReadOnlyList<Clip> Clips
+    {
+        get
+        {
+            var prefix = Prefix;
+            return Resources.Clips($"Pictures/Discs/{Folder}clips", prefix, name => DiscTimes.OfClip(name[prefix.Length..]));
+        }
+    }
 
     private int Number => (int)Stones + 1;
 

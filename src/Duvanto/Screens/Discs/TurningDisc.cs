@@ -25,9 +25,8 @@ public sealed class TurningDisc : Component
     {
         var set = DiscSet.Own with { Colours = Colours ?? DiscSet.Own.Colours };
         prefix = set.Prefix;
-        Clip[] faces = [.. set.Clips.Values];
-        parts[0].Clips.Clips = Array.ConvertAll(faces, clip => new Clip(clip.Name, clip.Shadows, clip.FrameSeconds));
-        parts[1].Clips.Clips = faces;
+        parts[0].Clips.Clips = [.. set.Clips.Select(clip => new Clip(clip.Name, clip.Shadows, clip.FrameSeconds))];
+        parts[1].Clips.Clips = set.Clips;
         Turn(IsWhite, seconds: 0);
     }
 

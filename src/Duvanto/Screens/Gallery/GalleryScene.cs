@@ -108,7 +108,7 @@ public static class GalleryScene
             var disc = Make.Picture($"Disc {i}", canvas, $"Pictures/Discs/duvanto{i + 1}/white");
             disc.Rect.Place(Theme.Top, new Vector2(-300 + i * 200, -1710), new Vector2(disc.PreferredSize.X, disc.PreferredSize.Y));
             var clips = disc.Object.Add<SpriteClips>();
-            clips.Clips = [.. Resources.Clips("Pictures/Discs/clips", $"piece_duvanto{i + 1}_").Values];
+            clips.Clips = new DiscSet((PrefsValues.StoneSet)i).Clips;
             gallery.Discs.Add(clips);
         }
 

@@ -39,7 +39,7 @@ public sealed class ZelTutorialController : MenuBaseScript
 
     public void OnTutorialOpened()
     {
-        Prefs.SetInt(ZelStartMenuController.TutorialPlayedKey, 1);
+        Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.Save();
         AchievementsDuvantoScript.Instance?.OnRulesOpen();
         playGameButton.OrNone()?.SetActive(PrefsManager.Instance.TutorialLaunchedFromStart);

@@ -50,15 +50,15 @@ public sealed partial class ZelStartMenuController
     {
         DisableStartGamePopUp();
         PrefsManager.Instance.SaveGameMode(mode);
-        if (Prefs.Has(TutorialPlayedKey))
-            tutorialPlayed = Prefs.GetInt(TutorialPlayedKey) != 0;
+        if (Prefs.Has(PrefsManager.TUTORIAL_PLAYED_KEY))
+            tutorialPlayed = Prefs.GetInt(PrefsManager.TUTORIAL_PLAYED_KEY) != 0;
         if (tutorialPlayed)
         {
             PlayGame(isLocalGameToLoad);
             return;
         }
         PopUp.Open(tutorialPopUp);
-        Prefs.SetInt(TutorialPlayedKey, 1);
+        Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.Save();
     }
 

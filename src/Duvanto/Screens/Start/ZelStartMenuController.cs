@@ -6,8 +6,6 @@ public sealed partial class ZelStartMenuController : Component
     public const string sceneName = SceneNames.Start;
     public const string LOG_TAG = nameof(ZelStartMenuController);
 
-    internal const string TutorialPlayedKey = "tutorialPlayed";
-
     private static readonly PerRun<string> objectName = new();
 
     public Button? backButton;

@@ -81,10 +81,9 @@ public static class GameBoardScene
         side.IsVisible = sideShadow.IsVisible = false;
         top.Object.Add<SpriteClips>(clips =>
         {
-            var known = set.Clips;
             string Named(string name) => set.Prefix + name;
             // The first one is what a new disc shows.
-            clips.Clips = [known[Named("idle_tray")], .. known.Values.Where(clip => clip.Name != Named("idle_tray"))];
+            clips.Clips = [.. set.Clips.OrderBy(clip => clip.Name != Named("idle_tray"))];
             clips.Transitions =
             [
                 new ClipTransition(Named("tray-to-A"), Named("move-A"), ZelPawn.FlyingParameter, 1),

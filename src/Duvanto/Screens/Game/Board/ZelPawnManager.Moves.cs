@@ -8,9 +8,6 @@ namespace QuilloZel.Pawns;
 /// <summary>Shows a placement: a disc leaves its tray, flies to its cell, and the discs it brackets turn one after another.</summary>
 public partial class ZelPawnManager
 {
-    private const float SecondsToLeaveTray = 0.5f;
-    private const float SecondsBetweenTurns = 0.1f;
-
     /// <summary>A disc of the list still lies in a tray.</summary>
     public bool IsAvailablePawnToMove(List<ZelPawn> pawns) => pawns.Exists(pawn => pawn.CurrentPawnState == PawnState.STATE_OUT_BOARD);
 
@@ -51,7 +48,7 @@ public partial class ZelPawnManager
         }
         else
         {
-            var seconds = SecondsToLeaveTray / animatorPawnSpeed;
+            var seconds = DiscTimes.LeaveTray / animatorPawnSpeed;
             pawn.PlayMovePawnFromTrayAnimation();
             pawn.SetOff(target, seconds);
             StartRoutine(WaitAndDoPawnMove(seconds, target, type, aniMove));
@@ -82,7 +79,7 @@ public partial class ZelPawnManager
             if (index >= tableTurner.Count)
                 break;
             Turn(tableTurner[index]);
-            waitTime = SecondsBetweenTurns;
+            waitTime = DiscTimes.BetweenTurns;
         }
         FinishTurnerPawnsAnimation();
     }
