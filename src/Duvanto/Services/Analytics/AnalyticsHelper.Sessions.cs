@@ -155,6 +155,13 @@ public sealed partial class AnalyticsHelper
         timeEvent.LogEvent($"user spent another {timeEvent.eventTimeInSeconds / 60} minutes in the game");
     }
 
+    public void LogMinutesPlayedOnce(AnalyticsTimeEvent timeEvent, bool oncePerGame)
+    {
+        if (isEnabledDebugLog)
+            logger.Debug("LogMinutesPlayedOnce: {0}", timeEvent.eventName);
+        timeEvent.LogOnce(oncePerGame);
+    }
+
     private static string KeyOfDay(int daysAgo) => NR_OF_SESSIONS_ON_DAY_KEY + daysAgo;
 
     private static IEnumerable<int> StoredSessions() =>

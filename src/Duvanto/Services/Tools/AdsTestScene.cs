@@ -23,16 +23,15 @@ public static class AdsTestScene
         (test.debugHaveAdText3, test.debugNoAdText3) = State("Banner");
         test.placementNameText = Line("Asked for", 1);
         test.placementNameText.Color = Theme.Accent;
+        var scale = canvas.Add<BannoxDebugControllerScript>();
         y = AdsToolPage.AddButtons(
             canvas, y - Theme.Gap,
             ("Add the banner", test.AddBanner), ("Remove the banner", test.RemoveBanner),
             ("Main advertisement", test.ShowMainInterstitial), ("Start advertisement", test.ShowStartInterstitial),
-            ("Names", test.DisplayBNXInfo), ("State to the log", test.ShowLogs));
+            ("State to the log", test.ShowLogs), ("Is it a tall screen?", scale.OnExtraDebugClicked));
 
-        var scale = canvas.Add<BannoxDebugControllerScript>();
-        AdsToolPage.AddButtons(canvas, y, ("Is it a tall screen?", scale.OnExtraDebugClicked));
         scale.scaleDisplayText = Make.Label("Scale", canvas, "");
-        scale.scaleDisplayText.Rect.Place(Theme.Top, new Vector2(AdsToolPage.Width / 4, y - Theme.ButtonHeight / 2), new Vector2(160, LineHeight));
+        scale.scaleDisplayText.Rect.Place(Theme.Top, new Vector2(0, y - Theme.ButtonHeight / 2), new Vector2(160, LineHeight));
         Step("minus", -1, scale.OnMinusClicked);
         Step("plus", 1, scale.OnPlusClicked);
 
@@ -57,7 +56,7 @@ public static class AdsTestScene
         {
             var button = Make.IconButton(icon, canvas, icon);
             button.Object.Rect!.Place(
-                Theme.Top, new Vector2(AdsToolPage.Width / 4 + side * 170, y - Theme.ButtonHeight / 2), new Vector2(Theme.ButtonHeight));
+                Theme.Top, new Vector2(side * 170, y - Theme.ButtonHeight / 2), new Vector2(Theme.ButtonHeight));
             button.Clicked.Bind(operation);
         }
     }
