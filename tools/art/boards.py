@@ -167,7 +167,7 @@ def start_board(svg, skin):
         svg.save(f"Boards/{name}{skin}")
 
 
-def background(skin, name="", width=1080, height=HEIGHT, middle=-60):
+def background(skin, name="Backgrounds/", height=HEIGHT, middle=-60, width=1080):
     """The light falls on a place that far below the middle."""
     s = SKINS[skin]
     svg = Svg(width, height, origin=(width / 2, height / 2))
@@ -196,7 +196,7 @@ def background(skin, name="", width=1080, height=HEIGHT, middle=-60):
     cover(svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], f"translate(0 {middle}) scale(900 1250)"))
     if skin == "green":
         felt(svg, left, top, width, height, 3, 0.5)       # last: the fibres also hide the steps of the soft light
-    svg.save(f"Backgrounds/{name}{skin}")
+    svg.save(name + skin)
 
 
 def tray(skin):
@@ -224,7 +224,7 @@ def main():
         board(skin, "tall-" + skin, frame=500)            # tall screens show it larger, from edge to edge
         board(skin, "small-" + skin, 3)
         background(skin)
-        background(skin, "wide-", width=4500, height=1920)
+        background(skin, "Backgrounds/wide-", height=1920, width=4500)
         tray(skin)
 
 

@@ -7,8 +7,11 @@ import games
 import icons
 import interface
 import logo
+import match
 import scenes
+import surfaces
 import theme
 
-for part in (theme, discs, boards, interface, avatars, icons, logo, scenes, games):
+surfaces.BORDERS.unlink(missing_ok=True)
+for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, games):
     part.main()
