@@ -88,6 +88,7 @@ internal sealed class Guide(string folder, Choice choice)
     {
         Prefs.Delete(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY);
         PrefsManager.Instance.InitDefaultSettingsData();
+        Prefs.SetInt(PrefsManager.PREFS_BOARD_STYLE_KEY, SkinsManager.instance!.GetCurrentSkinId());
         foreach (var setting in settings)
         {
             var parts = setting.Split('=');

@@ -259,10 +259,10 @@ def draw(colours, turn, rise, lifted):
                 disc(face, Pose(degrees, size), -1 if face == "white" else 1).save(f"rise-{face}-{i:02}")
             for i, size, lift in lifted:
                 disc(face, Pose(0, size)).save(f"lifted-{face}-{i:02}")
-        disc("white", Pose(90), -1, (40, CANVAS)).save("side")
-        shaded = disc("white", Pose(90, TRAY_SCALE), -1, (30, 96))
-        shaded.colour, shaded.other = shade(shaded.colour, -0.42), shade(shaded.other, -0.25)
-        shaded.save("tray")
+        for name, scale, canvas in (("side", 1, (40, CANVAS)), ("tray", TRAY_SCALE, (30, 96))):
+            shaded = disc("white", Pose(90, scale), -1, canvas)
+            shaded.colour, shaded.other = shade(shaded.colour, -0.42), shade(shaded.other, -0.25)
+            shaded.save(name)
         for i, degrees, lift in turn:
             scale = 1 + 0.10 * lift
             if degrees <= 90:

@@ -29,6 +29,26 @@ public sealed class SettingsTests : MenuTest
     }
 
     [Fact]
+    public void Values_follow_the_language_also_when_it_changed_elsewhere()
+    {
+        var it = Open<ZelSettingsController>(SceneNames.Settings);
+        Speak("German", "Kinderleicht");
+        PressBackKey();
+        Speak("French", "Kinderleicht");
+        Click("Settings");
+        Assert.Equal("Enfantin", Shown());
+
+        void Speak(string language, string value)
+        {
+            foreach (var root in World.Scenes.Active.Roots)
+                root.SendBelow("OnLanguageChange", language);
+            Assert.Equal(value, Shown());
+        }
+
+        string Shown() => it.difficultyButton!.Object.GetBelow<Label>(inactiveToo: true)!.Text;
+    }
+
+    [Fact]
     public void Standard_rules_lock_the_players_own_and_give_them_back()
     {
         var it = Open<ZelSettingsController>(SceneNames.Settings);

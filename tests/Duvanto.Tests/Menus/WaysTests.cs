@@ -50,6 +50,26 @@ public sealed class WaysTests : MenuTest
     }
 
     [Fact]
+    public void Every_text_of_the_menus_fits_its_place_in_every_language()
+    {
+        StartProgram();
+        List<string> faults = [];
+        foreach (var language in Enum.GetValues<LanguageManager.GameLanguages>())
+        {
+            LanguageManager.Instance!.gameLanguage = language;
+            LanguageManager.Instance.ReInit();
+            foreach (var screen in SceneNames.MenuSet)
+            {
+                Loader.SwitchToScene(screen);
+                Test.Step(2);
+                faults.AddRange(World.FindAll<Label>().Where(label => label.Text.Length > 0 && !label.CachedLayout.Fits)
+                    .Select(label => $"{language}, {screen}: {label.Text}"));
+            }
+        }
+        Assert.Empty(faults);
+    }
+
+    [Fact]
     public void What_needs_a_service_is_there_with_it()
     {
         StartProgram();

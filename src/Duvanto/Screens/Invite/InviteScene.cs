@@ -14,7 +14,9 @@ public static class InviteScene
         var page = new PageFrame("Invite", INVITE_FRIENDS_KEY);
         page.Column.Add<StandsInMiddle>();
         var it = page.LedBy<ZelInviteController>(it => it.ToLastScene);
-        it.noAppFoundMessage = Make.Notice("NoAppFound", page.Screen, "warning").Translated(page.Texts, NO_APP_FOUND_KEY).Object.Parent;
+        it.noAppFoundMessage = Make.Notice("NoAppFound", Make.Foot(page.Screen), "warning").Translated(page.Texts, NO_APP_FOUND_KEY).Object.Parent!;
+        var message = it.noAppFoundMessage.Rect!;
+        message.Place(Theme.Top, new Vector2(0, message.Height / 2), message.SizeDelta);
 
         var panel = Make.Panel("Ways", page.Column).Object;
         panel.Rect!.Size = new Vector2(PageFrame.Width, 4 * TileHeight + 16);

@@ -59,7 +59,7 @@ public static class SettingsScene
         it.boardStyleButton = Look("Board", it.ToSkinSelectionScene, "piece-small");
         Make.Discs(it.boardStyleButton.Get<Button>()!.Piece(), 47, ["..wb..", "..bw.."]);
         it.stoneSetButton = Look("Set", it.ToStoneSetSelectionScene);
-        Make.Disc(it.stoneSetButton.Get<Button>()!.Piece(), "white", Vector2.Zero, 176);
+        BuildStone(it.stoneSetButton.Get<Button>()!.Piece());
         it.stoneColorButton = Look("Colours", it.ToStoneColorsSelectionScene);
         var colours = it.stoneColorButton.Get<Button>()!.Piece();
         Make.Disc(colours, "white", new Vector2(54, 0), 132);
@@ -71,5 +71,20 @@ public static class SettingsScene
             button.Clicked.Bind(open);
             return Script(button);
         }
+    }
+
+    private static void BuildStone(SceneObject piece)
+    {
+        const float size = 176;
+        var shadow = Make.Picture("Shadow", piece, "Pictures/Discs/shadow/rest");
+        shadow.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(size));
+        var disc = Make.Box("Disc", piece);
+        disc.Rect!.Place(Theme.Centre, Vector2.Zero, shadow.PreferredSize);
+        disc.LocalScale = new Vector3(size / shadow.PreferredSize.X);
+        disc.Add<Image>().IsTouchTarget = false;
+        var style = disc.Add<ApplyDifficultySpriteScript>();
+        // Each time: the colours may be others.
+        piece.Add<StartEvent>().Shown.Add(() => style.spriteSet =
+            [.. Enum.GetValues<PrefsValues.StoneSet>().Select(stones => (DiscSet.Own with { Stones = stones }).Disc("white"))]);
     }
 }

@@ -31,9 +31,8 @@ public sealed partial class ZelSettingsController : SettingPageScript
     /// <summary>The first one below it unless set.</summary>
     public TranslationApplyScript? translatorScript;
 
-    protected override void OnStart() => ReadTexts();
-
-    protected override void OnEnabled() => LoadSettings();
+    /// <summary>The language may have changed meanwhile.</summary>
+    protected override void OnEnabled() => ReadTexts();
 
     /// <summary>Shows the settings as they are.</summary>
     public void LoadSettings()

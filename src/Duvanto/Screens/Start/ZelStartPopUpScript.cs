@@ -35,9 +35,8 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
     public List<string> strFirstMove = [];
     public bool inited;
 
-    protected override void OnEnabled() => LoadSettings();
-
-    protected override void OnStart() => ReadTexts();
+    /// <summary>The language may have changed meanwhile.</summary>
+    protected override void OnEnabled() => ReadTexts();
 
     /// <summary>Shows the settings as they are.</summary>
     public void LoadSettings()

@@ -97,7 +97,7 @@ public sealed class ZelStatsController : MenuBaseScript
     public void ApplyImage(Image targetImage, Sprite newSprite)
     {
         targetImage.Sprite = newSprite;
-        targetImage.Rect.Size = newSprite.Size * newSprite.PixelsPerUnit;
+        targetImage.Rect.Size = targetImage.PreferredSize;
     }
 
     public void ToMainMenu() => ZelMenusManager.Instance.ToMainMenu();
