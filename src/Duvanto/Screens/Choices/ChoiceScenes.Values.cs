@@ -15,7 +15,7 @@ public static partial class ChoiceScenes
     /// <summary>Whose turn it is, one after another: the first one counts.</summary>
     private static void BuildTurns(SceneObject piece, int firstMove)
     {
-        string[] signs = firstMove == (int)ZelRulesSet.FirstMoveMode.PLAYER ? ["person", "computer"] : ["computer", "person"];
+        List<Image> opponents = [];
         for (var i = 0; i < 6; i++)
         {
             var turn = Make.Box("Turn", piece);
@@ -23,8 +23,18 @@ public static partial class ChoiceScenes
             if (firstMove == (int)ZelRulesSet.FirstMoveMode.RANDOM)
                 Make.Disc(turn, "tie", Vector2.Zero, 150, colours: StoneColors.BLACK_WHITE);
             else
-                Make.SignedDisc(turn, signs[i % 2], Vector2.Zero, 160, isWhite: i % 2 == 0);
+                BuildPlayer(turn, isFirst: i % 2 == 0);
             turn.Add<CanvasGroup>().Alpha = i == 0 ? 1 : 0.42f - i * 0.07f;
+        }
+        // The opponent may be another one than before.
+        piece.Add<StartEvent>().Shown.Add(() => opponents.ForEach(it =>
+            it.Sprite = Resources.Sprite($"Pictures/Icons/{(PrefsManager.Instance.HumanOpponent == YesNoValue.YES ? "people" : "computer")}")));
+
+        void BuildPlayer(SceneObject turn, bool isFirst)
+        {
+            var sign = Make.SignedDisc(turn, "person", Vector2.Zero, 160, isWhite: isFirst);
+            if (isFirst == (firstMove == (int)ZelRulesSet.FirstMoveMode.OPPONENT))
+                opponents.Add(sign);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class ApplyDifficultySpriteScript : Component
     public void UpdateSprite()
     {
         myImage = myImage.OrNone() ?? Get<Image>();
-        if (myImage is not null && PrefsManager.instance is { } settings && spriteSet.ElementAtOrDefault((int)settings.StoneSet) is { } sprite)
+        if (myImage.Exists() && PrefsManager.instance is { } settings && spriteSet.ElementAtOrDefault((int)settings.StoneSet) is { } sprite)
             ApplyImage(myImage, sprite);
     }
 

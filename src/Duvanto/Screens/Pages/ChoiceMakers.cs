@@ -75,13 +75,14 @@ public static class ChoiceMakers
             }
         }
 
-        /// <summary>A disc that carries an icon.</summary>
-        public static void SignedDisc(SceneObject parent, string icon, Vector2 place, float size, bool isWhite = true)
+        /// <summary>A disc that carries an icon. Gives the icon.</summary>
+        public static Image SignedDisc(SceneObject parent, string icon, Vector2 place, float size, bool isWhite = true)
         {
             Disc(parent, isWhite ? "plain-white" : "plain-black", place, size, colours: StoneColors.BLACK_WHITE);
             var sign = Make.Icon("Sign", parent, icon, size * 0.43f);
             sign.Color = isWhite ? Theme.OnAccent : Theme.Text;
             sign.Rect.AnchoredPosition = place;
+            return sign;
         }
     }
 }
