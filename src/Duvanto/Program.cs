@@ -8,12 +8,11 @@ try
 }
 catch (ArgumentException failure)
 {
-    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR, --phone");
+    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR, --phone, --log LEVEL");
     return 2;
 }
 
-// The game warns of much that a player need not know.
-Log.Threshold = LogLevel.Error;
+Log.Threshold = options.LogLevel;
 AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;

@@ -83,7 +83,7 @@ public class PopUpTests : WorldTest
     {
         var it = Make.Box(name, screen);
         it.SetActive(false);
-        it.Add<Appear>().From = 1;
+        it.Add<Appear>().From = 0;
         AddButton(name, it);
         return it.Add<PopUp>();
     }

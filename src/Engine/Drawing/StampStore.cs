@@ -17,7 +17,7 @@ internal sealed class Stamp(SKImage image)
 }
 
 /// <summary>
-/// Keeps looks as bitmaps of exactly the size at which they are seen: so they are sharp, and drawing them is copying.
+/// A cache: keeps looks as bitmaps of exactly the size at which they are seen: so they are sharp, and drawing them is copying.
 /// While a size changes from frame to frame the nearest bitmap there is serves; once it stays, a worker renders the right one.
 /// </summary>
 internal sealed class StampStore

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>
-/// .NET compiles an operation when it is first called: a new screen would stand still for that. A worker can do it beforehand.
+/// Warm-up: .NET compiles an operation when it is first called, and a new screen would stand still for that. A worker can do it beforehand.
 /// </summary>
 public static class FirstCalls
 {

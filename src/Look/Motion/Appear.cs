@@ -99,7 +99,8 @@ public sealed class Appear : Component
         var rest = 1 - Math.Max(0, shown);
         var share = IsLeaving ? shown * shown : 1 - rest * rest * rest;
         group!.Alpha = share;
-        var next = From + (1 - From) * share;
+        // From nothing no factor would lead back.
+        var next = Math.Max(0.001f, From + (1 - From) * share);
         Object.LocalScale *= new Vector3(next / scale, next / scale, 1);
         scale = next;
     }

@@ -19,11 +19,10 @@ public static partial class GameScene
         screen.horizLayoutMenuButtons = layout;
 
         var buttons = row.Add<MenuButtons>();
-        var words = row.Add<MenuButtonsTranslator>();
-        (buttons.menuButton, words.menuBtnLabel) = Build("Menu", "menu", GAME_MENU_BTN_KEY);
-        (buttons.newGameButton, words.newGameBtnLabel) = Build("New", "new", GAME_NEW_GAME_BTN_KEY);
-        (buttons.undoButton, words.undoBtnLabel) = Build("Undo", "undo", GAME_UNDO_KEY);
-        (buttons.tieButton, words.drawBtnLabel) = Build("Draw", "draw", TIE_SENTENCE_KEY, "normalButton");
+        buttons.menuButton = Build("Menu", "menu", GAME_MENU_BTN_KEY);
+        buttons.newGameButton = Build("New", "new", GAME_NEW_GAME_BTN_KEY);
+        buttons.undoButton = Build("Undo", "undo", GAME_UNDO_KEY);
+        buttons.tieButton = Build("Draw", "draw", TIE_SENTENCE_KEY, "normalButton");
         buttons.menuButton.Clicked.Bind(screen.OnMenuButtonClick);
         buttons.newGameButton.Clicked.Bind(screen.OnNewGameButtonClick);
         buttons.undoButton.Clicked.Bind(screen.OnUndoClick);
@@ -46,11 +45,11 @@ public static partial class GameScene
         static ClipTransition Counted(int used) =>
             new(null, $"offers_{TieCounter.MAX_USE_LIMIT - used}", TieCounter.TRANSITION_ANIM_PARAM, used);
 
-        (Button Button, Label Word) Build(string name, string icon, LanguageKeyConstants.KeyName key, string look = "toolButton")
+        Button Build(string name, string icon, LanguageKeyConstants.KeyName key, string look = "toolButton")
         {
             var button = Make.ToolButton(name, row, icon, name, look).Translated(screen.translator!, key, ButtonTexts);
             button.Object.Rect!.Size = topButtonSize;
-            return (button, button.TextLabel());
+            return button;
         }
     }
 }

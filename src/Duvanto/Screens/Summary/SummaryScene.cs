@@ -15,7 +15,6 @@ public static class SummaryScene
     {
         var it = Make.Screen("SummaryScreen");
         var texts = it.Add<TranslationApplyScript>();
-        var fixedTexts = it.Add<ZelSummarySceneTranslator>();
         var summary = it.Add<ZelSummarySceneController>();
         summary.translator = texts;
         Make.Background(it);
@@ -23,8 +22,8 @@ public static class SummaryScene
         body.Add<Appear>().From = 1;
         BuildResult(body, summary);
         BuildPlayers(body, texts, summary);
-        BuildStatistics(body, texts, summary, fixedTexts);
-        BuildButtons(body, texts, summary, fixedTexts);
+        BuildStatistics(body, texts, summary);
+        BuildButtons(body, texts, summary);
     }
 
     private static void BuildResult(SceneObject body, ZelSummarySceneController summary)
@@ -95,19 +94,18 @@ public static class SummaryScene
         return result;
     }
 
-    private static void BuildStatistics(
-        SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary, ZelSummarySceneTranslator fixedTexts)
+    private static void BuildStatistics(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
         var panel = Make.Panel("Statistics", body).Object;
         panel.Rect!.Place(Theme.Centre, new Vector2(0, -300), new Vector2(Width, 460));
-        fixedTexts.offlineAllGamesLabel = Caption(0, STATS_OFFLINE_GAMES_PLAYED_KEY);
+        Caption(0, STATS_OFFLINE_GAMES_PLAYED_KEY);
         summary.offlineGamesPlayedValueText = Value(0, Width - 60);
-        fixedTexts.offlineWonGamesLabel = Caption(1, STATS_OFFLINE_GAMES_WON_KEY);
+        Caption(1, STATS_OFFLINE_GAMES_WON_KEY);
         summary.offlineGamesWonValueText = Value(1, Width - 260);
         summary.offlineGamesWonPercentageValueText = Value(1, Width - 60);
-        summary.onlineGamesTitleText = fixedTexts.onlineAllGamesLabel = Caption(2, STATS_ONLINE_GAMES_PLAYED_KEY);
+        summary.onlineGamesTitleText = Caption(2, STATS_ONLINE_GAMES_PLAYED_KEY);
         summary.onlineGamesPlayedValueText = Value(2, Width - 60);
-        summary.onlineGamesWonTitleText = fixedTexts.onlineWonGamesLabel = Caption(3, STATS_ONLINE_GAMES_WON_KEY);
+        summary.onlineGamesWonTitleText = Caption(3, STATS_ONLINE_GAMES_WON_KEY);
         summary.onlineGamesWonValueText = Value(3, Width - 260);
         summary.onlineGamesWonPercentageValueText = Value(3, Width - 60);
 
@@ -132,13 +130,10 @@ public static class SummaryScene
         static float RowY(int row) => -80 - row * 100;
     }
 
-    private static void BuildButtons(
-        SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary, ZelSummarySceneTranslator fixedTexts)
+    private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
         Button("Menu", GAME_MENU_BTN_KEY, "normalButton", -1).Clicked.Bind(summary.BackToStartMenu);
-        var next = Button("New", GAME_NEW_GAME_BTN_KEY, "primaryButton", 1);
-        next.Clicked.Bind(summary.LoadNewGame);
-        fixedTexts.newGameLabel = next.TextLabel();
+        Button("New", GAME_NEW_GAME_BTN_KEY, "primaryButton", 1).Clicked.Bind(summary.LoadNewGame);
 
         Button Button(string name, LanguageKeyConstants.KeyName key, string look, int side)
         {

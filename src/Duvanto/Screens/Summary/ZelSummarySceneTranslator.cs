@@ -1,6 +1,6 @@
 namespace Duvanto;
 
-/// <summary>Puts the current language on the summary's fixed labels.</summary>
+/// <summary>Writes the summary's fixed labels, for a screen without a <see cref="TranslationApplyScript"/>.</summary>
 public sealed class ZelSummarySceneTranslator : Component
 {
     public Label? offlineAllGamesLabel;

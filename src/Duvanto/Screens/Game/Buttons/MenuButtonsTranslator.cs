@@ -1,6 +1,6 @@
 namespace QuilloZel;
 
-/// <summary>Names the buttons above the board in the current language.</summary>
+/// <summary>Names the buttons above the board, for a screen without a <see cref="TranslationApplyScript"/>.</summary>
 public sealed class MenuButtonsTranslator : Component
 {
     public Label? menuBtnLabel;
