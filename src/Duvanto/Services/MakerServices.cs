@@ -27,12 +27,20 @@ public static class MakerServices
     public static BannoxManager BuildAds()
     {
         Add<BannoxBinding>();
-        Add<BannoxBannerCalcScript>();
+        Add<BannoxBannerCalcScript>().bannerBorderScript = BuildBorder();
         var ads = Add<BannoxManager>();
         ads.testMode = false;
         ads.startInterstitialEnabled = true;
         ads.IsSendingAnalyticsLogsEnabled = true;
         return ads;
+    }
+
+    /// <summary>The room that the banner takes. Nothing is to be seen of it.</summary>
+    private static BannerBorderScript BuildBorder()
+    {
+        var it = Make.Box("BannerBorder", Make.Canvas("BannerCanvas"));
+        it.Add<Image>(image => (image.Color, image.IsTouchTarget) = (Color.Clear, false));
+        return it.Add<BannerBorderScript>();
     }
 
     private static T Add<T>() where T : Component, new() => new SceneObject(typeof(T).Name).Add<T>();

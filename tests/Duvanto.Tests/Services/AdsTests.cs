@@ -98,6 +98,7 @@ public sealed class AdsTests : PhoneTest
         Ads.OnOrientationChange();
         Test.Step(70);
         Assert.Equal(Enumerable.Repeat($"ads {call} {Banner} {where}", 2), Phone.Take());
+        Assert.Equal((int)(place ?? 0), (int)BannerBorderScript.instance!.currBannerPlace);
     }
 
     [Fact]
