@@ -23,13 +23,23 @@ public class CardsVarInterfaceScript : Component
 
     public virtual Vector3 GetPilePointsDisplayOffset(int counterIndex, string pilePointsCounterSetName) => Vector3.Zero;
 
+    public virtual bool GetAudioEnabled() => true;
+
     public virtual bool GetCardSweepingValue() => Table?.defaultCardSweeping ?? true;
 
     public virtual bool GetCardForceOnTouchActionValue() => Table?.defaultForceOnTouchAction ?? true;
 
+    public virtual bool GetScrollableMeldsEnabled() => Table?.defaultScrollableMelds ?? false;
+
     /// <summary>Which hands may be marked as the current player's; none for all.</summary>
     public virtual List<bool>? GetHandCurrPlayerMarksList() => null;
 
+    public virtual void ApplyPrefsAnimSpeedMultiplier(ref float timeForUpdate) => timeForUpdate *= GetPrefsAnimSpeedMultiplier();
+
+    /// <summary>By how much the player's speed setting lengthens all moves.</summary>
+    public virtual float GetPrefsAnimSpeedMultiplier() => 1;
+
+    /// <summary>The faces of the cards, one set for each version of them.</summary>
     public virtual List<CardGraphicsControllerScript.CardSpriteSetInfo>? GetCardGraphicsList() => null;
 
     public virtual List<CardGraphicsControllerScript.CardSpriteSetInfo>? GetCardBacksList() => null;

@@ -52,7 +52,7 @@ public sealed class ItemTests : MoveTest
         Pass(0.5f);
         Assert.Equal((true, new Vector3(2, 0, 0.02f), new Vector3(2)), (shadow.Active, shadow.Position, shadow.WorldScale));
 
-        var table = new SceneObject("Table").Add<Table>();
+        var table = new SceneObject("Table").Add<CardGraphicsControllerScript>();
         table.parentForShadows = table.Object;
         (table.applyShadowsConstPosY, table.shadowConstPosY) = (true, -3);
         (table.applyShadowsConstRotX, table.shadowConstRotX) = (true, 90);
@@ -108,14 +108,17 @@ public sealed class ItemTests : MoveTest
     public void A_card_lands_on_a_pile_and_is_heard()
     {
         var sounds = new SceneObject("Sounds").Add<Sounds>();
-        var table = new SceneObject("Table").Add<Table>();
+        sounds.Object.Add<CardSoundsControllerScript>().mySoundProcessor = sounds;
+        var table = new SceneObject("Table").Add<CardGraphicsControllerScript>();
         var (deck, hand) = (Pile(3), Pile(4));
+        Pass(Frame);
         hand.selectableAsGroup = true;
         hand.onCardSwipeMakeThisDragParent = true;
         var card = new SceneObject("Card", deck.Object).Add<CardScript>();
         var mover = card.Object.Add<MoveAnimationScript>();
         card.SetMyOwner(deck, isPreview: false);
         card.SetMyOwner(hand, isPreview: true);
+        hand.AddCard(card, gonnaAddMore: false);
         Assert.Equal((deck, true), (card.myTrueOwner, card.trueOwnerChanged));
         Assert.Equal((hand, hand, hand), (card.GetOnTouchScript(), card.GetOnSwipeNewDragContainer(), CardEngineTools.GetTopOwnerScript(card)));
 
@@ -144,7 +147,8 @@ public sealed class ItemTests : MoveTest
         Assert.Null(CardEngineTools.GetBaseItemUnderPos(centre + new Vector3(100, 0, 0)));
     }
 
-    private static Pile Pile(int index) => new SceneObject($"Pile {index}").Add<Pile>(pile => pile.index = index);
+    private static CardContainerScript Pile(int index) =>
+        new SceneObject($"Pile {index}").Add<CardContainerScript>(pile => (pile.index, pile.cardsHidden) = (index, true));
 
     private sealed class Settings : CardsVarInterfaceScript
     {

@@ -52,6 +52,8 @@ public partial class BaseItemScript
     public BoundEvent onThisClickedEvent = new();
     public bool isDragged;
 
+    internal BoxCollider? Collider => myCollider.OrNone() ?? (myCollider = Get<BoxCollider>());
+
     /// <summary>The item that answers a touch of this one.</summary>
     public virtual BaseItemScript? GetOnTouchScript() =>
         myOwner.OrNone() is { selectableAsGroup: true } owner ? owner.GetOnTouchScript() : selectableAsSingle ? this : null;
@@ -78,7 +80,7 @@ public partial class BaseItemScript
 
     public virtual void SetTouchColliderActive(bool newActive)
     {
-        if (FindCollider() is { } collider)
+        if (Collider is { } collider)
             collider.Enabled = newActive;
     }
 
@@ -89,7 +91,7 @@ public partial class BaseItemScript
         SetTouchColliderActive(held is null || Object.Parent != held);
     }
 
-    public virtual ColliderState GetTouchColliderState() => FindCollider() switch
+    public virtual ColliderState GetTouchColliderState() => Collider switch
     {
         null => ColliderState.MISSING,
         { Enabled: true } => ColliderState.ENABLED,
@@ -99,6 +101,4 @@ public partial class BaseItemScript
     public virtual void SetIsDragged(bool newValue) => isDragged = newValue;
 
     public virtual void SetIsDraggedToFalse() => isDragged = false;
-
-    private BoxCollider? FindCollider() => myCollider.OrNone() ?? (myCollider = Get<BoxCollider>());
 }

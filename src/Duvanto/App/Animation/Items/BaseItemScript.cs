@@ -47,6 +47,9 @@ public partial class BaseItemScript : Component
 
     public bool startMethodsCalled;
 
+    /// <summary>Its own picture.</summary>
+    internal SpriteRenderer? Image => Find(ref mySpriteRenderer, ref spriteRendererChecked);
+
     protected override void OnStart()
     {
         UpdateSelectionSprite();
@@ -65,7 +68,7 @@ public partial class BaseItemScript : Component
 
     /// <summary>Before its scale.</summary>
     public virtual Vector3 GetBaseSize() =>
-        Find(ref mySpriteRenderer, ref spriteRendererChecked) is { Size: var size } ? new Vector3(size, 1) : new Vector3(1, 1, 0);
+        Image is { Size: var size } ? new Vector3(size, 1) : new Vector3(1, 1, 0);
 
     public virtual CardScript? GetCardScript() => Find(ref myCardScript, ref cardScriptChecked);
 

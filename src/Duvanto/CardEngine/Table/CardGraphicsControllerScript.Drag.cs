@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace CardEngine;
+
+/// <summary>Drags cards from pile to pile, and moves them within one.</summary>
+public partial class CardGraphicsControllerScript
+{
+    public void ChangeCurrDragContainer(CardContainerScript? newDragContainer) => throw new NotImplementedException();
+
+    public void ChangeCurrReArrContainer(CardContainerScript? newReArrContainer) => throw new NotImplementedException();
+
+    public void RemoveFromContainersToUpdateSelected(CardContainerScript container) => throw new NotImplementedException();
+
+    public void ClearContainersToUpdateSelected() => throw new NotImplementedException();
+
+    public void SetDragState(bool newValue) => throw new NotImplementedException();
+
+    public void SetReArrangingState(bool enabled) => throw new NotImplementedException();
+
+    public void InitReArrangingMethods() => throw new NotImplementedException();
+
+    public void UpdateCurrReArrContainersLastPosOrder() => throw new NotImplementedException();
+
+    public void AddCardsToDragging(List<BaseItemScript>? newCards, bool force, bool updatePreviousSelectedList) => throw new NotImplementedException();
+
+    public void AddCardsToDragging(BaseItemScript newCard) => throw new NotImplementedException();
+
+    public void AnimateCardToDragContainer(BaseItemScript dragCard, bool updatePreviousSelectedList) => throw new NotImplementedException();
+
+    public void RemoveCardsFromDragging(List<BaseItemScript> cards) => throw new NotImplementedException();
+
+    public void RemoveCardFromDragging(BaseItemScript card) => throw new NotImplementedException();
+
+    public List<MoveAnimationScript.FrameMethod> GetEndDragAnimActionsForCard(BaseItemScript card) => throw new NotImplementedException();
+
+    public void SetSweepSelectionContainerPos(Vector3 worldPos) => throw new NotImplementedException();
+
+    public void DisplayNoSweepContainerWarning() => throw new NotImplementedException();
+
+    public void RemoveFromItemsToMakeDragEndSound(List<SimpleCardStruct>? simpleCardsList) => throw new NotImplementedException();
+
+    public void RemoveFromItemsToMakeDragEndSound(List<int> cardIds) => throw new NotImplementedException();
+
+    public void RemoveFromItemsToMakeDragEndSound(List<BaseItemScript> items) => throw new NotImplementedException();
+
+    public void RemoveFromItemsToMakeDragEndSound(BaseItemScript item) => throw new NotImplementedException();
+
+    public Vector3 calcMiddleVector(Vector3 vec1, Vector3 vec2, bool calcZ) => throw new NotImplementedException();
+
+    public Quaternion calcMiddleQuaternion(Quaternion rot1, Quaternion rot2) => throw new NotImplementedException();
+}
