@@ -17,7 +17,7 @@ internal abstract class ProgramRun : IDisposable
         world = new World(new WorldOptions { DataFolder = folder, Seed = 1 });
         Log = new FrameLog(pace);
         if (hasPhone)
-            AddPhone();
+            AnsweredPhone.Bring();
     }
 
     protected FrameLog Log { get; }
@@ -80,15 +80,5 @@ internal abstract class ProgramRun : IDisposable
         world.Pointer.Press(new Vector2(seen.X, seen.Y));
         world.Pointer.Release(new Vector2(seen.X, seen.Y));
         Step(2);
-    }
-
-    /// <summary>The player has answered the phone's questions before.</summary>
-    private void AddPhone()
-    {
-        var answers = Directory.CreateDirectory(Path.Combine(folder, "services")).FullName;
-        File.WriteAllText(Path.Combine(answers, "consent.json"), """{"State":"Withheld"}""");
-        File.WriteAllText(Path.Combine(answers, "permissions.json"), """{"android.permission.POST_NOTIFICATIONS":"Granted"}""");
-        Prefs.SetInt(BannoxManager.PREF_FIRST_CONSENT_POPUP_SHOWN_KEY, 1);
-        Phone.DesktopPhone.Bring(servesMaker: true);
     }
 }

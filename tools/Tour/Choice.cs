@@ -8,8 +8,9 @@ namespace Tour;
 /// The way to each: the name of a scene, settings that aren't as at first ("stoneSet=2"), and what to press there. "wait" presses nothing.
 /// </param>
 /// <param name="Skins">Their numbers.</param>
+/// <param name="HasPhone">Advertisements and all else that a phone brings.</param>
 internal sealed record Choice(
-    IReadOnlyDictionary<string, string> Stops, GameLanguages[] Languages, int[] Skins, (int Width, int Height)[] Sizes)
+    IReadOnlyDictionary<string, string> Stops, GameLanguages[] Languages, int[] Skins, (int Width, int Height)[] Sizes, bool HasPhone)
 {
     public static readonly string[] SkinNames = ["green", "wood"];
 
@@ -30,7 +31,7 @@ internal sealed record Choice(
     public static Choice Read(string[] words)
     {
         var (stops, languages, skins, sizes) = (new Dictionary<string, string>(), new List<GameLanguages>(), new List<int>(), new List<(int, int)>());
-        foreach (var word in words)
+        foreach (var word in words.Except(["phone"]))
         {
             if (Enum.TryParse<GameLanguages>(word, ignoreCase: true, out var language))
                 languages.Add(language);
@@ -45,6 +46,7 @@ internal sealed record Choice(
             stops.Count > 0 ? stops : SceneNames.MenuSet.ToDictionary(name => name).Concat(more).ToDictionary(),
             languages.Count > 0 ? [.. languages] : Enum.GetValues<GameLanguages>()[1..],
             skins.Count > 0 ? [.. skins] : [0, 1],
-            sizes.Count > 0 ? [.. sizes] : [(540, 960), (540, 1170)]);
+            sizes.Count > 0 ? [.. sizes] : [(540, 960), (540, 1170)],
+            words.Contains("phone"));
     }
 }

@@ -18,48 +18,63 @@ internal sealed class Guide(string folder, Choice choice)
     {
         Log.Threshold = LogLevel.Error;
         var isGood = true;
-        foreach (var size in choice.Sizes)
+        foreach (var (width, height) in choice.Sizes)
         {
             foreach (var skin in choice.Skins)
-                isGood &= Walk(size.Width, size.Height, skin);
+            {
+                var run = Begin(width, height, skin);
+                foreach (var language in choice.Languages)
+                {
+                    foreach (var (stop, way) in choice.Stops)
+                    {
+                        // A question of the phone's is left unanswered.
+                        if (Overlay.Cover != OverlayCover.Nothing)
+                        {
+                            run.Dispose();
+                            run = Begin(width, height, skin);
+                        }
+                        var name = $"{stop.Replace(' ', '-')}_{Choice.SkinNames[skin]}_{width}x{height}_{language}";
+                        isGood &= Visit(run, language, way.Split(' '), name, width, height);
+                    }
+                }
+                run.Dispose();
+            }
         }
         Console.WriteLine($"{pictures} pictures in {folder}");
         return isGood;
     }
 
-    private bool Walk(int width, int height, int skin)
+    private TestWorld Begin(int width, int height, int skin)
     {
-        using var run = new TestWorld(new WorldOptions { ScreenWidth = Width, ScreenHeight = Width * height / width });
+        var run = new TestWorld(new WorldOptions { ScreenWidth = Width, ScreenHeight = Width * height / width });
         Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.SetInt(SkinsManager.SKIN_ID_KEY, skin);
-        // As in the program itself.
-        Phone.DesktopPhone.Bring(servesMaker: false);
+        if (choice.HasPhone)
+            AnsweredPhone.Bring();
+        else
+            Phone.DesktopPhone.Bring(servesMaker: false);
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.First);
-        run.StepUntil(() => Scenes.Active.Name == SceneNames.Start);
-        var isGood = true;
-        foreach (var language in choice.Languages)
+        run.StepUntil(() => IsFree() && Scenes.Active.Name == SceneNames.Start);
+        return run;
+    }
+
+    private bool Visit(TestWorld run, LanguageManager.GameLanguages language, string[] way, string name, int width, int height)
+    {
+        LanguageManager.Instance!.gameLanguage = language;
+        LanguageManager.Instance.ReInit();
+        try
         {
-            LanguageManager.Instance!.gameLanguage = language;
-            LanguageManager.Instance.ReInit();
-            foreach (var (stop, way) in choice.Stops)
-            {
-                var name = $"{stop.Replace(' ', '-')}_{Choice.SkinNames[skin]}_{width}x{height}_{language}";
-                try
-                {
-                    Go(run, way.Split(' '));
-                    File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), run.World.Capture(width, height).ToPng());
-                    pictures++;
-                    isGood &= AllTextsFit(name);
-                }
-                catch (Exception failure) when (failure is TimeoutException or ArgumentException)
-                {
-                    Console.WriteLine($"{name}: {failure.Message}");
-                    isGood = false;
-                }
-            }
+            Go(run, way);
+            File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), run.World.Capture(width, height, withOverlay: true).ToPng());
+            pictures++;
+            return AllTextsFit(name);
         }
-        return isGood;
+        catch (Exception failure) when (failure is TimeoutException or ArgumentException)
+        {
+            Console.WriteLine($"{name}: {failure.Message}");
+            return false;
+        }
     }
 
     private static void Go(TestWorld run, string[] way)
@@ -77,7 +92,7 @@ internal sealed class Guide(string folder, Choice choice)
         else
             ZelSceneLoader.FindInstance()!.LoadScenes([new SceneConfig(scene)]);
         run.Step();
-        run.StepUntil(() => Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
+        run.StepUntil(() => IsFree() && Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
         ZelSceneLoader.FindInstance()!.SwitchToScene(scene);
         run.Step(FramesToCalmDown);
         foreach (var what in way.Skip(1).Except(settings))
@@ -110,6 +125,15 @@ internal sealed class Guide(string folder, Choice choice)
         }
         run.Click(ZelGameSceneController.FindInstance()!.board.touchSpotsTab[int.Parse(row), int.Parse(column)].Object);
         run.Step(FramesOfMove);
+    }
+
+    /// <summary>Nothing covers the game; an advertisement that does is closed.</summary>
+    private static bool IsFree()
+    {
+        if (Overlay.Cover == OverlayCover.Nothing)
+            return true;
+        Keys.Press(Key.Escape);
+        return false;
     }
 
     private static bool AllTextsFit(string name)

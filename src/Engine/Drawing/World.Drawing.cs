@@ -18,7 +18,7 @@ public sealed partial class World
     /// <summary>
     /// Shows all scenes and the immediate labels at a size in device pixels. The logical screen is fitted in, with bars where its shape differs.
     /// </summary>
-    public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) => Draw(canvas, pixelWidth, pixelHeight, patient: false);
+    public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) => Draw(canvas, pixelWidth, pixelHeight, patient: false, withOverlay: true);
 
     /// <summary>
     /// Lets a worker render what the images and sprites on and below an object will show, in all states of their buttons and clips, also
@@ -59,13 +59,14 @@ public sealed partial class World
     public Picture Capture() => Capture(Screen.Width, Screen.Height);
 
     /// <summary>A picture of all scenes at any size.</summary>
-    public Picture Capture(int width, int height)
+    /// <param name="withOverlay">Also of what lies above the game.</param>
+    public Picture Capture(int width, int height, bool withOverlay = false)
     {
         LayOut();
-        return Picture.Drawn(width, height, canvas => Draw(canvas, width, height, patient: true));
+        return Picture.Drawn(width, height, canvas => Draw(canvas, width, height, patient: true, withOverlay));
     }
 
-    private void Draw(SKCanvas canvas, int width, int height, bool patient)
+    private void Draw(SKCanvas canvas, int width, int height, bool patient, bool withOverlay)
     {
         painter.Begin(width, height, patient);
         var tries = 3;
@@ -78,8 +79,7 @@ public sealed partial class World
                 Hooks.RunImmediateLabels(labels);
             }
             PaintLabels(canvas);
-            // A picture to keep is one of the game.
-            if (!patient)
+            if (withOverlay)
                 painter.PaintOverlay(canvas);
         }
         while (painter.Stamps.RenderMissing() && --tries > 0);
