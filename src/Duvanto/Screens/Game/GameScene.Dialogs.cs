@@ -43,7 +43,8 @@ public static partial class GameScene
     private static ZelGameDialogManager BuildQuestion(SceneObject canvas)
     {
         var question = Make.Box("Question", canvas).Add<ZelGameDialogManager>();
-        question.sign = BuildFrame(question, QuestionHeight).Signed("flag").Sign;
+        question.sign = BuildFrame(question, QuestionHeight).Signed("flag").Sign!.Object.Add<SpriteClips>();
+        question.sign.Clips = Array.ConvertAll(["flag", "tie", "board"], sign => new Clip(sign, [Resources.Sprite($"Pictures/Signs/{sign}-white")!]));
         return question;
     }
 

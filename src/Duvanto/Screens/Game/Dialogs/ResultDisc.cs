@@ -26,6 +26,7 @@ public sealed class ResultDisc : Component
         var isWhite = (isWon ? state.winnerColor : state.GetMyPawnColor(players)) != PawnColor.BLACK_PAWN;
         var sign = state.result == ZelResult.TIE ? "tie" : $"{(isWon ? "win" : "lose")}-{(isWhite ? "white" : "black")}";
         Face!.Sprite = DiscSet.Own.Result(sign);
+        World.Current.Prepare(Face.Object);
         if (Turner.Exists())
             StartRoutine(TurnOver(isWhite));
     }

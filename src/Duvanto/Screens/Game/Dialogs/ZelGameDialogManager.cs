@@ -10,8 +10,8 @@ public class ZelGameDialogManager : Component
     public Label? titleText;
     public Label? descText;
 
-    /// <summary>Says what the dialog is about, where the scene has a place for it.</summary>
-    public Image? sign;
+    /// <summary>Says what the dialog is about, where the scene has a place for it: a clip for each sign.</summary>
+    public SpriteClips? sign;
 
     public Button yesButton = null!;
     public Label? yesButtonLabel;
@@ -44,11 +44,7 @@ public class ZelGameDialogManager : Component
     }
 
     /// <summary>For the dialog that is shown next.</summary>
-    public void SetSign(string name)
-    {
-        if (sign.OrNone() is { } picture)
-            picture.Sprite = Resources.Sprite($"Pictures/Signs/{name}-white");
-    }
+    public void SetSign(string name) => sign.OrNone()?.Play(name);
 
     /// <summary>Turns the open dialog to the person who sits opposite.</summary>
     public void FaceFarSide() => containerGameOverPanelObject.LocalRotation = Rotation.AboutZ(180);
