@@ -7,6 +7,8 @@ public sealed partial class World
 {
     private readonly Painter painter = new();
     private readonly ImmediateLabels labels = new();
+    private readonly Afterimage afterimage = new();
+    private (int Width, int Height) drawnSize;
 
     /// <summary>The world, or none when none runs: for workers.</summary>
     internal static World? Running => current;
@@ -18,7 +20,27 @@ public sealed partial class World
     /// <summary>
     /// Shows all scenes and the immediate labels at a size in device pixels. The logical screen is fitted in, with bars where its shape differs.
     /// </summary>
-    public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight) => Draw(canvas, pixelWidth, pixelHeight, patient: false, withOverlay: true);
+    public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)
+    {
+        if (drawnSize != (pixelWidth, pixelHeight))
+            afterimage.Drop();
+        drawnSize = (pixelWidth, pixelHeight);
+        Draw(canvas, pixelWidth, pixelHeight, patient: false, withOverlay: true);
+        afterimage.Advance(Time.RealDelta);
+    }
+
+    /// <summary>To be called before much changes at once: what is seen now fades out above what comes.</summary>
+    public void Dissolve()
+    {
+        if (drawnSize == default)
+            return;
+        LayOut();
+        afterimage.Take(drawnSize.Width, drawnSize.Height, canvas =>
+        {
+            painter.Begin(drawnSize.Width, drawnSize.Height, patient: false);
+            painter.PaintScenes(canvas);
+        });
+    }
 
     /// <summary>
     /// Lets a worker render what the images and sprites on and below an object will show, in all states of their buttons and clips, also
@@ -79,6 +101,9 @@ public sealed partial class World
                 Hooks.RunImmediateLabels(labels);
             }
             PaintLabels(canvas);
+            // A picture to keep is one of the game as it is.
+            if (!patient)
+                afterimage.Paint(canvas);
             if (withOverlay)
                 painter.PaintOverlay(canvas);
         }

@@ -61,6 +61,44 @@ public class PaintingTests : WorldTest
     }
 
     [Fact]
+    public void What_a_group_fades_as_one_lets_nothing_shine_through_and_takes_sprites_along()
+    {
+        Sprite(red, default).Object.SetParent(Group());
+        AssertRow((9, dim));
+        var canvas = Group().Add<Canvas>().Object;
+        Plain(blue, canvas, Vector2.Zero, new Vector2(300));
+        Plain(red, canvas, Vector2.Zero, new Vector2(300));
+        AssertRow((14, dim));
+
+        static SceneObject Group() =>
+            new SceneObject("group").Add<CanvasGroup>(group => (group.Alpha, group.FadesAsOne) = (0.6f, true)).Object;
+    }
+
+    [Fact]
+    public void What_was_seen_fades_out_above_what_comes()
+    {
+        var before = Sprite(red, default);
+        Sprite(blue, default);
+        before.SortingOrder = 1;
+        using var surface = SKSurface.Create(new SKImageInfo(108, 192));
+        Step(1);
+        World.Dissolve();
+        before.IsVisible = false;
+        Assert.Equal(SKColors.Red, Step(1));
+        Assert.InRange(Step(4).Red, 64, 191);
+        AssertRow((0, blue));
+        Assert.Equal(SKColors.Blue, Step(12));
+
+        SKColor Step(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+                World.Step(1 / 60f, () => World.Draw(surface.Canvas, 108, 192));
+            using var pixels = SKBitmap.FromImage(surface.Snapshot());
+            return pixels.GetPixel(54, 96);
+        }
+    }
+
+    [Fact]
     public void The_screen_is_fitted_into_any_window()
     {
         camera.Background = blue;

@@ -39,6 +39,7 @@ public sealed partial class ZelSceneLoader
     {
         if (scenesConfigs.Count == 0)
             throw new ArgumentException("Empty sceneConfigs");
+        World.Current.Dissolve();
         Tell(Scenes.Active, false);
         Scenes.Active = Scene;
         SetLoadingSceneVisible(true);

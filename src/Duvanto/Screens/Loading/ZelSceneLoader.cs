@@ -63,6 +63,7 @@ public sealed partial class ZelSceneLoader : Component
             logger.Warning("SwitchToScene: {0} is not loaded", newSceneName);
             return;
         }
+        World.Current.Dissolve();
         RememberWayBack(Scenes.Active.Name, newSceneName);
         Tell(Scenes.Active, false);
         Scenes.Active = next;

@@ -1,0 +1,49 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What was seen before a change. It fades out above whatever has taken its place.</summary>
+internal sealed class Afterimage
+{
+    private const float Seconds = 0.25f;
+
+    /// <summary>The first frames of what is new take longer: they must not swallow the change.</summary>
+    private const float LongestStep = 1 / 30f;
+
+    private readonly SKPaint paint = new();
+    private SKPicture? picture;
+    private float shown;
+
+    /// <param name="draw">Draws what is seen now; it is only noted, and drawn anew in each frame that still shows it.</param>
+    public void Take(int width, int height, Action<SKCanvas> draw)
+    {
+        Drop();
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(SKRect.Create(width, height)));
+        (picture, shown) = (recorder.EndRecording(), 1);
+    }
+
+    public void Advance(float seconds)
+    {
+        shown -= Math.Min(seconds, LongestStep) / Seconds;
+        if (shown <= 0)
+            Drop();
+    }
+
+    public void Paint(SKCanvas canvas)
+    {
+        if (picture is null)
+            return;
+        canvas.Save();
+        canvas.ResetMatrix();
+        paint.Color = SKColors.White.WithAlpha((byte)(shown * shown * 255));
+        canvas.DrawPicture(picture, paint);
+        canvas.Restore();
+    }
+
+    public void Drop()
+    {
+        picture?.Dispose();
+        picture = null;
+    }
+}
