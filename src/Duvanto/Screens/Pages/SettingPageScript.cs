@@ -3,7 +3,9 @@ namespace Duvanto;
 /// <summary>Base of the pages that change settings: what was changed is kept when the page is left.</summary>
 public abstract class SettingPageScript : MenuBaseScript
 {
-    protected override void OnDisabled()
+    protected override void OnDisabled() => SaveSettings();
+
+    public void SaveSettings()
     {
         SkinsManager.instance?.SavePrefsValues();
         PrefsManager.instance?.SaveSettings();

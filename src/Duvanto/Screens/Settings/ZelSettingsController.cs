@@ -87,9 +87,7 @@ public sealed partial class ZelSettingsController : SettingPageScript
 
     public void OpenCMPDialog()
     {
-        if (BannoxManager.Instance is not { } ads)
-            return;
-        ads.ShowConsentDialog();
+        BannoxManager.Instance?.ShowConsentDialog();
         AnalyticsHelper.instance?.LogCMPUserCall();
     }
 
