@@ -1,7 +1,8 @@
 namespace Engine;
 
-/// <summary>Registration of a component that exists once and survives scene loads: the first one stays, later ones go.</summary>
-public sealed class SingleInstance<T> where T : Component, new()
+/// <summary>Registration of a component that exists once: the first one stays, later ones go.</summary>
+/// <param name="survives">It stays through scene loads. Otherwise its scene takes it along.</param>
+public sealed class SingleInstance<T>(bool survives = true) where T : Component, new()
 {
     private readonly PerRun<T> registered = new();
 
@@ -17,7 +18,8 @@ public sealed class SingleInstance<T> where T : Component, new()
             return false;
         }
         registered.Value = component;
-        component.Object.SurviveSceneLoads();
+        if (survives)
+            component.Object.SurviveSceneLoads();
         return true;
     }
 

@@ -6,7 +6,7 @@ namespace CardEngine;
 /// </summary>
 public partial class CardGraphicsInterfaceScript : Component
 {
-    private static readonly PerRun<CardGraphicsInterfaceScript> registered = new();
+    private static readonly SingleInstance<CardGraphicsInterfaceScript> registered = new(survives: false);
 
     /// <summary>The game, for what touches ask.</summary>
     public ICardGraphicsLogic? cardLogicScript;
@@ -41,4 +41,6 @@ public partial class CardGraphicsInterfaceScript : Component
     public float isBusyTimer;
 
     public static CardGraphicsInterfaceScript? Instance => registered.Value;
+
+    protected override void OnCreated() => registered.Take(this);
 }

@@ -31,21 +31,26 @@ public partial class CardGraphicsControllerScript
 
     public void RemoveCardFromDragging(BaseItemScript card) => throw new NotImplementedException();
 
-    public List<MoveAnimationScript.FrameMethod> GetEndDragAnimActionsForCard(BaseItemScript card) => throw new NotImplementedException();
+    /// <summary>What happens when a dragged item arrives.</summary>
+    public List<MoveAnimationScript.FrameMethod> GetEndDragAnimActionsForCard(BaseItemScript card)
+    {
+        List<MoveAnimationScript.FrameMethod> actions = [card.SetIsDraggedToFalse, card.SetTouchColliderActive, card.OnThisAnimEnd];
+        if (card.GetCardScript() is { } it)
+            actions.Add(it.UpdateSpriteInfo);
+        return actions;
+    }
 
     public void SetSweepSelectionContainerPos(Vector3 worldPos) => throw new NotImplementedException();
 
     public void DisplayNoSweepContainerWarning() => throw new NotImplementedException();
 
-    public void RemoveFromItemsToMakeDragEndSound(List<SimpleCardStruct>? simpleCardsList) => throw new NotImplementedException();
+    public void RemoveFromItemsToMakeDragEndSound(List<SimpleCardStruct>? simpleCardsList) =>
+        RemoveFromItemsToMakeDragEndSound([.. (simpleCardsList ?? []).Select(static card => card.index)]);
 
-    public void RemoveFromItemsToMakeDragEndSound(List<int> cardIds) => throw new NotImplementedException();
+    public void RemoveFromItemsToMakeDragEndSound(List<int> cardIds) =>
+        itemsToMakeDragEndSound.RemoveAll(item => item.Exists() && cardIds.Contains(item.index));
 
-    public void RemoveFromItemsToMakeDragEndSound(List<BaseItemScript> items) => throw new NotImplementedException();
+    public void RemoveFromItemsToMakeDragEndSound(List<BaseItemScript> items) => itemsToMakeDragEndSound.RemoveAll(items.Contains);
 
-    public void RemoveFromItemsToMakeDragEndSound(BaseItemScript item) => throw new NotImplementedException();
-
-    public Vector3 calcMiddleVector(Vector3 vec1, Vector3 vec2, bool calcZ) => throw new NotImplementedException();
-
-    public Quaternion calcMiddleQuaternion(Quaternion rot1, Quaternion rot2) => throw new NotImplementedException();
+    public void RemoveFromItemsToMakeDragEndSound(BaseItemScript item) => itemsToMakeDragEndSound.Remove(item);
 }

@@ -27,9 +27,17 @@ public partial class CardGraphicsControllerScript
 
     public void SetSweepSelectionCardsWereSelectedValue(int cardIndex, bool newValue, bool overrideIfExists) => throw new NotImplementedException();
 
-    public void SetAllSweepSelectionCardsWereSelectedValue(bool newValue) => throw new NotImplementedException();
+    public void SetAllSweepSelectionCardsWereSelectedValue(bool newValue)
+    {
+        foreach (var id in sweepSelectionWasSelectedDic?.Keys.ToArray() ?? [])
+            sweepSelectionWasSelectedDic![id] = newValue;
+    }
 
-    public void SetAllSweepSelectionCardsSelectedValue(bool newValue) => throw new NotImplementedException();
+    public void SetAllSweepSelectionCardsSelectedValue(bool newValue)
+    {
+        foreach (var id in sweepSelectionWasSelectedDic?.Keys.ToArray() ?? [])
+            CardOf(id)?.SetSelected(newValue);
+    }
 
     public void DeselectAll() => throw new NotImplementedException();
 

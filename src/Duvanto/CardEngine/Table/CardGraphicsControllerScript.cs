@@ -6,7 +6,7 @@ namespace CardEngine;
 /// </summary>
 public partial class CardGraphicsControllerScript : Component
 {
-    private static readonly PerRun<CardGraphicsControllerScript> registered = new();
+    private static readonly SingleInstance<CardGraphicsControllerScript> registered = new(survives: false);
 
     /// <summary>Every card, at the place of its id; gaps are none.</summary>
     public List<BaseItemScript?> cardsList = [];
@@ -26,13 +26,7 @@ public partial class CardGraphicsControllerScript : Component
 
     public static CardGraphicsControllerScript? Instance => registered.Value;
 
-    protected override void OnCreated()
-    {
-        if (Instance is { } other && other != this)
-            Object.Destroy();
-        else
-            registered.Value = this;
-    }
+    protected override void OnCreated() => registered.Take(this);
 
     protected override void OnEnabled() => UpdateUI();
 

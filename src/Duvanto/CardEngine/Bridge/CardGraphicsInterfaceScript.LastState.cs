@@ -1,0 +1,65 @@
+namespace CardEngine;
+
+/// <summary>The last real state of the game, to which the table returns after it has shown a possible one.</summary>
+public partial class CardGraphicsInterfaceScript
+{
+    /// <summary>Takes a preview back.</summary>
+    public void SendGraphicUpdateWithLastState()
+    {
+        if (!thisUpdateWasPreview || previousUpdateData.updateType == UpdateType.GAME_START)
+            return;
+        Trace("SendGraphicUpdateWithLastState: Sending update with last state.");
+        var state = previousUpdateData;
+        if (state.updateScript is { } info)
+        {
+            (info.isUnPreview, info.dontAnimateDragged) = (true, true);
+            // What was recorded is a time.
+            info.useTimeForUpdateAsCardSpeed = false;
+        }
+        // The cards only go back: none is made, taken away or shuffled again.
+        if (state.updateType is UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS or UpdateType.CLEAR or UpdateType.MOVE_SHUFFLE)
+            state.updateType = UpdateType.MOVE;
+        UpdateGraphics(state);
+        thisUpdateWasPreview = false;
+    }
+
+    /// <summary>Takes an update over into the last state. It never holds up others when it is sent again.</summary>
+    public void ApplyUpdateToLastUpdateData(
+        List<SimpleCardStruct>? cardsList, List<CardContainerScript>? containersList, List<SimpleContainerStruct>? simpleContainersList,
+        CardUpdateInfoScript? updateScript, UpdateType updateType, float timeForUpdate)
+    {
+        if (IsLastState(cardsList))
+        {
+            Log.Error("ApplyUpdateToLastUpdateData called, where cardsList is same, as previousUpdateData.simpleCardsList! Goddamn it!");
+            return;
+        }
+        var named = (cardsList ?? []).Select(static card => card.index).ToHashSet();
+        var cards = previousUpdateData.simpleCardsList ?? [];
+        cards.RemoveAll(card => named.Contains(card.index));
+        if (updateType != UpdateType.REMOVE_CARDS)
+            cards.AddRange(cardsList ?? []);
+        previousUpdateData = new UpdateGraphicsData
+        {
+            simpleCardsList = cards,
+            containersList = containersList,
+            simpleContainersList = simpleContainersList,
+            updateScript = updateScript,
+            updateType = updateType == UpdateType.GAME_START ? UpdateType.MOVE : updateType,
+            timeForUpdate = timeForUpdate,
+        };
+        if (updateScript is not null)
+            updateScript.applyWaitTimer = false;
+    }
+
+    /// <summary>Of an update that moves no cards, only the piles and the current player count.</summary>
+    public void ApplyInterfaceElemsToLastUpdateData(
+        List<SimpleCardStruct>? cardsList, List<CardContainerScript>? containersList, List<SimpleContainerStruct>? simpleContainersList,
+        CardUpdateInfoScript? updateScript, UpdateType updateType, float timeForUpdate)
+    {
+        previousUpdateData.containersList = containersList ?? previousUpdateData.containersList;
+        if (updateScript is { currentPlayer: >= 0 and var player } && previousUpdateData.updateScript is { } info)
+            info.currentPlayer = player;
+    }
+
+    private bool IsLastState(List<SimpleCardStruct>? cards) => cards is not null && cards == previousUpdateData.simpleCardsList;
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using static CardEngine.CardGraphicsInterfaceScript;
+
+namespace Duvanto.Tests.Cards;
+
+public sealed class BridgeTests : TableTest
+{
+    private int quietSpells;
+
+    [Fact]
+    public void Updates_are_shown_one_after_another_whenever_they_come()
+    {
+        Begin([0, 1], []);
+        Bridge.EventAnimationsFinished += () => quietSpells++;
+        Send([1], [0]);
+        Send([], [0, 1]);
+        Assert.Equal("1 | 0 |  | ", AllIds);
+        Test.StepUntil(() => Bridge.isBusyTimer <= 0);
+        Send([0, 1], []);
+        Assert.Equal((2, "1 | 0 |  | "), (Bridge.pendingUpdates.Count, AllIds));
+        Test.Step();
+        Assert.Equal((" | 0 1 |  | ", 0), (AllIds, quietSpells));
+        Pass(2.5f);
+        Assert.Equal(("0 1 |  |  | ", 1), (AllIds, quietSpells));
+    }
+
+    [Fact]
+    public void Without_a_table_an_update_waits()
+    {
+        Table.Object.Destroy();
+        Test.Step();
+        Bridge.InsideUpdateGraphics(State([0]), Piles, null, UpdateType.GAME_START, -1);
+        Assert.Single(Bridge.pendingUpdates);
+        var later = new SceneObject("Table").Add<CardGraphicsControllerScript>();
+        (later.cardTemplate, later.cardSprites) = (Table.cardTemplate, Table.cardSprites);
+        Pass(1 + 2 * Frame);
+        Assert.Equal("0", Ids(Piles[0]));
+    }
+
+    [Theory]
+    [InlineData(UpdateType.MOVE)]
+    [InlineData(UpdateType.REMOVE_CARDS)]
+    [InlineData(UpdateType.ADD_CARDS)]
+    public void A_preview_is_taken_back_to_the_last_real_state(UpdateType before)
+    {
+        Begin([0, 1, 2], []);
+        var change = before switch { UpdateType.MOVE => State([0, 1, 2]), UpdateType.ADD_CARDS => State([3]), _ => State([2]) };
+        Bridge.InsideUpdateGraphics(change, before, -1);
+        Pass(2);
+        var expected = AllIds;
+        Card(0).SetSelected(true);
+        Bridge.InsideUpdateGraphics(State([1], [0]), UpdateType.PREVIEW, -1);
+        Assert.Equal((Piles[1], Piles[0], true), (Card(0).myOwner, Card(0).myTrueOwner, Bridge.thisUpdateWasPreview));
+        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        Assert.Equal((Piles[0], false, false), (Card(0).myOwner, Card(0).trueOwnerChanged, Bridge.thisUpdateWasPreview));
+        Assert.Equal(expected.Split(' ').Order(), AllIds.Split(' ').Order());
+    }
+
+    [Fact]
+    public void Cards_are_dealt_one_to_each_pile_in_turn_and_land_in_time()
+    {
+        Begin([0, 1, 2, 3], []);
+        Send(UpdateType.DEAL_ALT, [], [], [0, 1, 2], [3]);
+        // Three fifths of the usual three seconds would be for three cards; for four it is four fifths.
+        Assert.Equal(2.4f, Bridge.isBusyTimer, 3);
+        Assert.Equal("0 3 1 2", string.Join(' ', Table.cardsList.OrderBy(card => card!.GetAnimScript()!.GetLastFrame().time).Select(card => card!.index)));
+        Assert.Equal(2.4f, Card(2).GetAnimScript()!.GetLastFrame().time, 3);
+    }
+
+    [Theory]
+    [InlineData(UpdateType.MOVE, -1, 3, 1)]
+    [InlineData(UpdateType.MOVE, 2.5f, 3, 2.5f)]
+    [InlineData(UpdateType.DEAL, -1, 3, 1.8f)]
+    [InlineData(UpdateType.DEAL, 1, 10, 1)]
+    [InlineData(UpdateType.DEAL_ALT, -1, -1, 0)]
+    [InlineData(UpdateType.PREVIEW, -1, 3, 0.2f)]
+    [InlineData(UpdateType.OTHER, 0, 3, 0)]
+    public void Each_kind_of_update_has_its_time(UpdateType type, float given, int cards, float expected)
+    {
+        Bridge.ApplyDefaultTimeForUpdate(ref given, type, cards);
+        Assert.Equal(expected, given, 4);
+    }
+
+    [Fact]
+    public void At_a_given_speed_the_far_card_takes_longer_and_holds_up_the_next_update()
+    {
+        Begin([0, 1], [], []);
+        var info = new CardUpdateInfoScript { useTimeForUpdateAsCardSpeed = true };
+        Bridge.InsideUpdateGraphics(State([1], [], [0]), null, null, info, UpdateType.MOVE, 0.5f);
+        Assert.Equal((8, 8), (Card(0).GetAnimScript()!.GetLastFrame().time, Bridge.isBusyTimer));
+    }
+
+    [Fact]
+    public void An_order_goes_to_the_piles_that_take_one_and_a_wild_card_is_laid_anew()
+    {
+        Begin([0, 1, 2], [3]);
+        Piles[0].ignoreUpdateForcedCardOrder = false;
+        var state = State([2, 1, 0], [3]);
+        state[3] = state[3] with { wildCard = true };
+        Bridge.InsideUpdateGraphics(state, null, null, new CardUpdateInfoScript(0, newApplyCardsOrder: true), UpdateType.MOVE, -1);
+        Assert.Equal(("2 1 0", true, true), (Ids(Piles[0]), Card(3).wildCard, Card(3).GetAnimScript()!.animType != MoveAnimationScript.AnimationType.NONE));
+    }
+
+    private void Send(params int[][] piles) => Send(UpdateType.MOVE, piles);
+
+    private void Send(UpdateType type, params int[][] piles) => Bridge.InsideUpdateGraphics(State(piles), type, -1);
+}
