@@ -9,9 +9,10 @@ import interface
 import logo
 import match
 import scenes
+import share
 import surfaces
 import theme
 
 surfaces.BORDERS.unlink(missing_ok=True)
-for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, games):
+for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, share, games):
     part.main()

@@ -5,6 +5,10 @@ public static class SocialServices
 {
     public static void Build()
     {
+        Add<ShareLanguageManager>();
+        Add<ShareManager>();
+        Add<SocialScript>();
+        ShareArt.Fill(Add<TexturesScript>());
         var achievements = new SceneObject(nameof(AchievementsDuvantoScript), active: false).Add<AchievementsDuvantoScript>();
         Add<DelayedAchievementsInitializer>().achievementsDuvantoScript = achievements;
     }

@@ -21,6 +21,9 @@ public sealed class Picture
     /// <summary>An empty, transparent one.</summary>
     public Picture(int width, int height) : this(new uint[width * height], width, height) { }
 
+    /// <summary>One of a single colour.</summary>
+    public Picture(int width, int height, Color colour) : this(width, height) => Array.Fill(pixels!, (uint)colour.ToSkia());
+
     private Picture(uint[] pixels, int width, int height)
     {
         this.pixels = pixels;
@@ -81,6 +84,19 @@ public sealed class Picture
         using var data = map.Encode(SKEncodedImageFormat.Png, 100);
         return data?.ToArray() ?? throw new InvalidOperationException($"A picture of {Width}×{Height} can't be a PNG file.");
     });
+
+    public Picture Copy() => new((uint[])Pixels.Clone(), Width, Height);
+
+    /// <summary>A picture of a text, as large as the room that the settings give it.</summary>
+    public static Picture OfText(string text, in TextSettings settings, Color colour)
+    {
+        var size = settings.Extent * settings.ScaleFactor;
+        var writer = new TextGenerator();
+        writer.Generate(text, settings);
+        using var layout = writer.Layout;
+        using var paint = new SKPaint { IsAntialias = true, Color = colour.ToSkia() };
+        return Drawn((int)size.X, (int)size.Y, canvas => layout?.Draw(canvas, paint));
+    }
 
     /// <summary>The whole picture at another size.</summary>
     public Picture Resized(int width, int height) => Drawn(width, height, canvas =>

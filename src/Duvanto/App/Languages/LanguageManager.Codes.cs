@@ -47,8 +47,11 @@ public sealed partial class LanguageManager
     private string CurrentCode => GetCountryCode(SystemLanguage.Unknown);
 
     /// <summary>For AUTO the chosen language, or the device's when that is AUTO as well.</summary>
-    public SystemLanguage GetGameLanguage(GameLanguages language) =>
-        languages.TryGetValue(language == GameLanguages.AUTO ? gameLanguage : language, out var known) ? known.Texts : Device.Language;
+    public SystemLanguage GetGameLanguage(GameLanguages language) => LanguageOf(language == GameLanguages.AUTO ? gameLanguage : language);
+
+    /// <param name="choice">A member of this list of languages or of one with the same names. AUTO is the device's.</param>
+    internal static SystemLanguage LanguageOf(Enum choice) =>
+        languages.TryGetValue(Enum.Parse<GameLanguages>(choice.ToString()), out var known) ? known.Texts : Device.Language;
 
     /// <summary>The code in the names of a language's files. Unknown asks for the current language.</summary>
     public string GetCountryCode(SystemLanguage language) => LanguageCodes.OfTexts(

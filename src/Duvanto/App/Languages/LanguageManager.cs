@@ -12,7 +12,7 @@ public sealed partial class LanguageManager : Component
     private static readonly SingleInstance<LanguageManager> registered = new();
     private static readonly global::Utils.Logger logger = new(typeof(LanguageManager));
 
-    private readonly Dictionary<string, string> dictionary = [];
+    private readonly TextTable texts = new(static line => logger.Warning("{0}", line));
 
     public static LanguageManager? instance => registered.Value;
 
@@ -35,7 +35,7 @@ public sealed partial class LanguageManager : Component
 
     public void ReInit()
     {
-        dictionary.Clear();
+        texts.Texts.Clear();
         LoadLanguageFile();
     }
 
@@ -53,12 +53,7 @@ public sealed partial class LanguageManager : Component
         ];
         // All are read before the first entry is added.
         var entries = Array.ConvertAll(tables, table => StringTable.Load(table, anyDepth: !isEnabledNanoXML));
-        foreach (var (key, text) in entries.SelectMany(table => table))
-        {
-            dictionary.Add(key, text);
-            if (isEnabledDebugLog)
-                logger.Debug("{0}: {1}", key, text);
-        }
+        texts.Add(entries.SelectMany(table => table), isEnabledNanoXML, isEnabledDebugLog ? static line => logger.Debug("{0}", line) : null);
         logger.Debug("LoadLanguageFile: {0}, SystemLanguage: {1}", GetLangString("lang_abbr"), Device.Language);
     }
 
@@ -75,45 +70,15 @@ public sealed partial class LanguageManager : Component
     /// <summary>The text in the current language, or the default while there are no languages at all.</summary>
     public static string Text(string key, string defaultValue) => Instance?.GetLangStringWithDefault(key, defaultValue) ?? defaultValue;
 
-    public string GetLangStringWithDefault(string key, string defaultValue)
-    {
-        if (dictionary.TryGetValue(key, out var text))
-            return text;
-        logger.Warning("GetLangStringWithDefault method failed for key: {0}. Default value: {1} is used", key, defaultValue);
-        return defaultValue;
-    }
+    public string GetLangStringWithDefault(string key, string defaultValue) => texts.Get(key, defaultValue);
 
-    public string GetLangString(string key)
-    {
-        if (dictionary.TryGetValue(key, out var text))
-            return text;
-        logger.Warning("GetLangString method failed for key: {0}. Empty string is used", key);
-        return "";
-    }
+    public string GetLangString(string key) => texts.Get(key);
 
     /// <summary>Answers whether there is a label.</summary>
-    public bool TranslateTextWithDefault(Label? label, string key, string defaultVal)
-    {
-        if (label.OrNone() is not { } shown)
-        {
-            logger.Warning("TranslateTextWithDefault method failed for key: {0}. {1} label is null", key, defaultVal);
-            return false;
-        }
-        shown.Text = GetLangStringWithDefault(key, defaultVal);
-        return true;
-    }
+    public bool TranslateTextWithDefault(Label? label, string key, string defaultVal) => texts.Write(label, key, defaultVal, name: defaultVal);
 
     /// <summary>Leaves the label as it is when there is no text, or an empty one.</summary>
-    public bool TranslateText(Label? label, string key)
-    {
-        if (GetLangString(key) is { Length: > 0 } text && label.OrNone() is { } shown)
-        {
-            shown.Text = text;
-            return true;
-        }
-        logger.Warning("TranslateText method failed for key: {0}", key);
-        return false;
-    }
+    public bool TranslateText(Label? label, string key) => texts.Write(label, key);
 
     /// <summary>For texts whose line breaks are written as a backslash and a letter.</summary>
     public string TurnSlashToBr(string value) => value.Replace("\\n", "<br>").Replace("\\r", "<br>");

@@ -18,6 +18,12 @@ public sealed class MenuLinks
     /// <summary>The game's site, as it stands in all other messages.</summary>
     public string GAME_URL_NO_FACEBOOK = "";
 
+    /// <summary>Writes a short post; the text comes last.</summary>
+    public string TWITTER_URL = "";
+
+    /// <summary>Shares a text that follows as "?text=…".</summary>
+    public string KAKAO_URL = "";
+
     // What the developers' test shares name.
     public string INVITE_URL = "";
     public string GAME_IMAGE_ADRESS = "";

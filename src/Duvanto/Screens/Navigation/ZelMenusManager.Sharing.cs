@@ -54,9 +54,7 @@ public sealed partial class ZelMenusManager
     /// <summary>Fills in what the shared texts name.</summary>
     public void UpdateSocialVars(bool forFacebook)
     {
-        if (SocialScript.Instance is not { } social)
-            return;
-        var settings = PrefsManager.Instance;
+        var (social, settings) = (SocialScript.Instance, PrefsManager.Instance);
         social.playerName = QuilloProvider.Instance?.Quillo is { Connected: true, MySelf: { } me } ? me.Name : Device.Name;
         social.opponentName = settings.sharePressPlace == SharePlace.SUMMUP_ONLINE ? settings.LastOnlineOpponent : settings.OpponentName;
         if (LanguageManager.Instance?.GetLangString(LanguageKeyConstants.LANGUAGES_LIST_KEY) is { Length: > 0 } languages)
@@ -76,24 +74,7 @@ public sealed partial class ZelMenusManager
 
     public static SocialScript.ShareMethod ConvertToSocialShareMethod(int methodNr) => (SocialScript.ShareMethod)methodNr;
 
-    /// <summary>Whether an Android app of that package name can be started.</summary>
-    public bool IsAppInstalled(string bundleID)
-    {
-        try
-        {
-            using var player = Java.Class(JavaClasses.Player);
-            using var activity = player.Get<JavaHandle>("currentActivity");
-            using var packages = activity.Call<JavaHandle>("getPackageManager");
-            Log.Write(" ********LaunchOtherApp ");
-            using var intent = packages.Call<JavaHandle?>("getLaunchIntentForPackage", bundleID);
-            return intent is not null;
-        }
-        catch (JavaException failure)
-        {
-            Log.Write($"exception{failure.Message}");
-            return false;
-        }
-    }
+    public bool IsAppInstalled(string bundleID) => AndroidApps.IsInstalled(bundleID);
 
     /// <summary>Makes a picture of coloured noise.</summary>
     public void InitShareTexture()
@@ -109,10 +90,8 @@ public sealed partial class ZelMenusManager
 
     private void Share(SocialType? kind, Action<SocialScript> send, bool forFacebook = false)
     {
-        if (SocialScript.Instance is not { } social)
-            return;
         UpdateSocialVars(forFacebook);
-        send(social);
+        send(SocialScript.Instance);
         if (kind is { } activity)
             AnalyticsHelper.instance?.LogSocialActivity(activity);
     }

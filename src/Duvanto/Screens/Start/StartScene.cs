@@ -74,8 +74,7 @@ public static partial class StartScene
         // Not as before a first match: the rules then lead into one, which would end a saved match unasked.
         Corner(left, "Rules", "rules", () => ZelMenusManager.Instance.ToTutorialScene());
         var right = Row("Right", 1);
-        if (SocialScript.Instance is not null)
-            Corner(right, "Invite", "invite", menu.ToInvite);
+        Corner(right, "Invite", "invite", menu.ToInvite);
         Corner(right, "Settings", "settings", menu.ToSettings);
 
         SceneObject Row(string name, int side)

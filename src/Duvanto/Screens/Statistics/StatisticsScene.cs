@@ -34,8 +34,6 @@ public static class StatisticsScene
             (it.onlineDrawGamesText, it.onlineDrawPercentText) = online.Drawn;
             it.onlineTransparentImages = [it.winImages[^1], it.loseImages[^1], it.tieImages[^1]];
         }
-        if (SocialScript.Instance is null)
-            return;
         var share = Make.Button("Share", page.Column, "").Translated(page.Texts, SHARE_KEY);
         share.Object.Rect!.Size = new Vector2(560, Theme.ButtonHeight);
         share.Clicked.Bind(it.ToInviteMenu);

@@ -10,14 +10,14 @@ public static class AdsDemoScene
     public static void Build(Scene scene)
     {
         new SceneObject(nameof(BannoxBinding)).Add<BannoxBinding>();
-        var page = new AdsToolPage("Ad SDK");
+        var page = new ToolPage("Ad SDK");
         var demo = page.Canvas.Add<BannoxDemo>();
 
         demo.InitPanel = Panel(
             "Start", ("Start the SDK", demo.InitBannox), ("Enable Debug Log", demo.EnableDebugLog), ("Enable Debug Shake", demo.EnableDebugShake),
             ("Banner", demo.OnBannerClicked), ("Full screen", demo.OnFullscreenClicked), ("Banner of many sizes", demo.OnMultisizeClicked));
         demo.versionText = Make.Label("Version", demo.InitPanel, "");
-        demo.versionText.Rect.Place(Theme.Top, new Vector2(0, -200), new Vector2(AdsToolPage.Width, 60));
+        demo.versionText.Rect.Place(Theme.Top, new Vector2(0, -200), new Vector2(ToolPage.Width, 60));
         demo.shakeText = Caption(demo.InitPanel, "Enable Debug Shake");
 
         const string autoReload = "Enable Auto-Reload";
@@ -39,7 +39,7 @@ public static class AdsDemoScene
         SceneObject Panel(string name, params (string, Action)[] buttons)
         {
             var panel = Make.Box(name, page.Canvas);
-            AdsToolPage.AddButtons(panel, -300, buttons);
+            ToolPage.AddButtons(panel, -300, buttons);
             return panel;
         }
 

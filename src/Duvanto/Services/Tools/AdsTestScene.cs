@@ -12,7 +12,7 @@ public static class AdsTestScene
     public static void Build(Scene scene)
     {
         MakerServices.BuildAds().debuggerEnabled = true;
-        var page = new AdsToolPage("Advertisements");
+        var page = new ToolPage("Advertisements");
         var canvas = page.Canvas;
         var test = canvas.Add<BannoxTestController>();
         var y = -170f;
@@ -24,7 +24,7 @@ public static class AdsTestScene
         test.placementNameText = Line("Asked for", 1);
         test.placementNameText.Color = Theme.Accent;
         var scale = canvas.Add<BannoxDebugControllerScript>();
-        y = AdsToolPage.AddButtons(
+        y = ToolPage.AddButtons(
             canvas, y - Theme.Gap,
             ("Add the banner", test.AddBanner), ("Remove the banner", test.RemoveBanner),
             ("Main advertisement", test.ShowMainInterstitial), ("Start advertisement", test.ShowStartInterstitial),
@@ -38,7 +38,7 @@ public static class AdsTestScene
         Label Line(string name, int lines)
         {
             var label = Make.Label(name, canvas, "", Theme.SmallestSize);
-            label.Rect.Place(Theme.Top, new Vector2(0, y - lines * LineHeight / 2), new Vector2(AdsToolPage.Width, lines * LineHeight));
+            label.Rect.Place(Theme.Top, new Vector2(0, y - lines * LineHeight / 2), new Vector2(ToolPage.Width, lines * LineHeight));
             y -= lines * LineHeight;
             return label;
         }

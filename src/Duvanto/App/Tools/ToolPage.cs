@@ -2,19 +2,21 @@ using System.Numerics;
 
 namespace Duvanto;
 
-/// <summary>A plain page for trying the advertising out: a title, what its scene puts below it, and the log above the banner.</summary>
-internal sealed class AdsToolPage
+/// <summary>A plain page for trying something out: a title, what its scene puts below it, and the log above the banner.</summary>
+internal sealed class ToolPage
 {
     public const float Width = PageFrame.Width;
 
     private const float LogHeight = 400;
 
-    public AdsToolPage(string title)
+    public ToolPage(string title, bool hasLog = true)
     {
         new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
         Canvas = Make.Canvas("Canvas").LaidOut();
         Make.Background(Canvas);
         Make.Label("Title", Canvas, title, Theme.DialogTitleSize, bold: true).Rect.Place(Theme.Top, new Vector2(0, -90), new Vector2(Width, 90));
+        if (!hasLog)
+            return;
 
         var plate = Make.Panel("Log", Make.Foot(Canvas));
         plate.Rect.Place(Theme.Top, new Vector2(0, Theme.Gap + LogHeight / 2), new Vector2(Width, LogHeight));
