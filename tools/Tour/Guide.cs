@@ -90,7 +90,8 @@ internal sealed class Guide(string folder, Choice choice)
         else if (SceneNames.GameSet.Contains(scene))
             ZelSceneLoadingHelper.LoadGameScenesAndStartHotSeat(isLocalGameToLoad: false);
         else
-            ZelSceneLoader.FindInstance()!.LoadScenes([new SceneConfig(scene)]);
+            // From within a frame, so that the same scene has gone before it comes again.
+            run.World.MainThread.Post(() => ZelSceneLoader.FindInstance()!.LoadScenes([new SceneConfig(scene)]));
         run.Step();
         run.StepUntil(() => IsFree() && Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
         ZelSceneLoader.FindInstance()!.SwitchToScene(scene);

@@ -65,11 +65,11 @@ def plate():
     svg.save("Share/plate")
 
 
-def name(width, left):
-    """The game's name alone, that wide and so far from the picture's left edge."""
+def name(width, left, top):
+    """The game's name alone, that wide and so far from the picture's upper left corner."""
     scale = width / 959
-    svg = Svg(left + width + 8, 176 * scale)
-    svg.add(f'<g transform="translate({left} 0) scale({num(scale)})">')
+    svg = Svg(left + width + 8, top + 176 * scale)
+    svg.add(f'<g transform="translate({left} {top}) scale({num(scale)})">')
     wordmark(svg, 0, 0)
     svg.add("</g>")
     return svg
@@ -87,10 +87,10 @@ def digits():
 
 
 def main():
-    banner("twitter", 1024, 512, (760, 520), 0.62, (200, 60))
-    banner("instagram", 1080, 1080, (560, 900), 0.95, (540, 160))
-    name(430, 56).save("Share/twitter-name")
-    name(700, 0).save("Share/instagram-name")
+    banner("twitter", 1024, 512, (730, 660), 0.8, (200, 60))
+    banner("instagram", 1080, 1080, (575, 930), 1.08, (540, 160))
+    name(430, 56, 14).save("Share/twitter-name")
+    name(700, 0, 14).save("Share/instagram-name")
     plate()
     digits()
 

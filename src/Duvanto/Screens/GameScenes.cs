@@ -29,6 +29,7 @@ public static class GameScenes
         Scenes.Define(MotionScene.Name, MotionScene.Build);
         Scenes.Define(TestSceneController.sceneName, TestToolsScene.Build);
         Scenes.Define(LayoutScene.Name, LayoutScene.Build);
+        Scenes.Define(SharePicturesScene.Name, SharePicturesScene.Build);
         if (MakerServices.AreThere)
         {
             Scenes.Define(AdsTestScene.Name, AdsTestScene.Build);

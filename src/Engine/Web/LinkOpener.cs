@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Engine;
 
 /// <summary>Opens addresses outside the game.</summary>
-public sealed class LinkOpener
+public sealed partial class LinkOpener
 {
     private readonly HashSet<string> schemes = new(StringComparer.OrdinalIgnoreCase) { "http", "https", "mailto" };
 
@@ -23,10 +25,13 @@ public sealed class LinkOpener
             return false;
         }
         // What is properly escaped goes out to the letter: apps are less lenient than browsers.
-        var exact = Uri.IsWellFormedUriString(address, UriKind.Absolute) ? address : uri.AbsoluteUri;
+        var exact = Escaped().IsMatch(address) ? address : uri.AbsoluteUri;
         if (Answerer?.Invoke(exact) ?? Opener?.Invoke(exact) == true)
             return true;
         Log.Warning($"Links: nothing here opens {address}");
         return false;
     }
+
+    [GeneratedRegex(@"^([\w\-.~:/?#\[\]@!$&'()*+,;=]|%[\da-f]{2})+\z", RegexOptions.ECMAScript | RegexOptions.IgnoreCase)]
+    private static partial Regex Escaped();
 }

@@ -28,12 +28,13 @@ public static class SummaryScene
 
     private static void BuildResult(SceneObject body, ZelSummarySceneController summary)
     {
-        summary.myPlayerAvatar = BuildAvatar(body, "MyAvatar", new Vector2(0, 690), 250, ResourceSize.LARGE);
+        // Above it hangs the game's name when the screen is shared.
+        summary.myPlayerAvatar = BuildAvatar(body, "MyAvatar", new Vector2(0, 652), 190, ResourceSize.LARGE);
         summary.winnerText = Make.Label("Result", body, "", Theme.TitleSize, bold: true);
-        summary.winnerText.Rect.Place(Theme.Centre, new Vector2(0, 490), new Vector2(Width, 100));
+        summary.winnerText.Rect.Place(Theme.Centre, new Vector2(0, 476), new Vector2(Width, 100));
         summary.descWinnerText = Make.Label("Reason", body, "");
         summary.descWinnerText.Color = Theme.QuietText;
-        summary.descWinnerText.Rect.Place(Theme.Centre, new Vector2(0, 412), new Vector2(Width, 60));
+        summary.descWinnerText.Rect.Place(Theme.Centre, new Vector2(0, 402), new Vector2(Width, 60));
     }
 
     private static void BuildPlayers(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
@@ -132,6 +133,10 @@ public static class SummaryScene
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
+        var share = Make.CornerButton("Share", body, "share");
+        share.Object.Rect!.Pivot = Vector2.One;
+        share.Object.Rect.Place(Vector2.One, new Vector2(-Theme.Edge), new Vector2(Make.CornerSize));
+        share.Clicked.Bind(summary.LoadInviteScene);
         Button("Menu", GAME_MENU_BTN_KEY, "normalButton", -1).Clicked.Bind(summary.BackToStartMenu);
         Button("New", GAME_NEW_GAME_BTN_KEY, "primaryButton", 1).Clicked.Bind(summary.LoadNewGame);
 
