@@ -7,7 +7,11 @@ public sealed class Notice : Component
 
     private float left;
 
-    protected override void OnEnabled() => left = Seconds;
+    public void Show()
+    {
+        left = Seconds;
+        Appear.Show(Object);
+    }
 
     protected override void OnPointerDown(PointerEvent pointer) => left = 0;
 

@@ -22,7 +22,7 @@ public sealed class PopUp : Component
     public Action? GoBack { get; set; }
 
     /// <summary>Not when it is fading out.</summary>
-    public bool IsOpen => IsLive && Get<Appear>() is not { IsLeaving: true };
+    public bool IsOpen => IsLive && Appear.IsShown(Object);
 
     /// <summary>Shows it above all others.</summary>
     public void Open()

@@ -30,6 +30,9 @@ public sealed class Appear : Component
 
     public bool IsLeaving { get; private set; }
 
+    /// <summary>It is there, and not about to go.</summary>
+    public static bool IsShown(SceneObject it) => it.Active && it.Get<Appear>() is not { IsLeaving: true };
+
     /// <summary>Switches an object on. One that is just fading out comes back from there.</summary>
     public static void Show(SceneObject it)
     {

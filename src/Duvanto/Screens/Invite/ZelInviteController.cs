@@ -45,10 +45,10 @@ public sealed class ZelInviteController : MenuBaseScript
 
     public void ShowNoAppFoundMessage()
     {
-        if (noAppFoundMessage.OrNone() is not { } message)
+        if (noAppFoundMessage.OrNone()?.Get<Notice>() is not { } message)
             return;
         AudioManager.instance?.PlayReleaseSound();
-        message.SetActive(true);
+        message.Show();
     }
 
     /// <summary>After a match the menus have to be loaded first.</summary>

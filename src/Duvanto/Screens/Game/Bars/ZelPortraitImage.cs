@@ -6,9 +6,9 @@ public sealed class ZelPortraitImage : Component
     public ZelPlayerImage playerImage = null!;
     public SceneObject highlightFrame = null!;
 
-    public bool IsHighlighted() => highlightFrame.Active;
+    public bool IsHighlighted() => Appear.IsShown(highlightFrame);
 
-    public void ShowHighlight() => highlightFrame.SetActive(true);
+    public void ShowHighlight() => Appear.Show(highlightFrame);
 
-    public void RemoveHighlight() => highlightFrame.SetActive(false);
+    public void RemoveHighlight() => Appear.Hide(highlightFrame);
 }

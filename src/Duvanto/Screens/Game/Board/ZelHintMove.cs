@@ -4,7 +4,7 @@ namespace QuilloZel.Hints;
 public sealed class ZelHintMove : Component
 {
     /// <summary>Not when it is fading out.</summary>
-    public bool IsShown => IsLive && Get<Appear>() is not { IsLeaving: true };
+    public bool IsShown => Appear.IsShown(Object);
 
     /// <summary>The running number of the cell.</summary>
     public int hintID;
