@@ -8,7 +8,7 @@ namespace QuilloGame.Testing;
 /// The game room as one device's SDK knows it. What the server tells shows here at once, the notice about it follows;
 /// a device that is offline goes on seeing everyone. Notices come without a sender, as they may on a phone.
 /// </summary>
-internal sealed class DeviceRoom(TestDevice device, TestUser[] users) : IGameRoomImpl
+internal sealed class DeviceRoom(TestDevice device, TestUser[] users, int id) : IGameRoomImpl
 {
     private readonly List<TestUser> joined = [.. users];
     private readonly HashSet<TestUser> loaded = [];
@@ -25,7 +25,7 @@ internal sealed class DeviceRoom(TestDevice device, TestUser[] users) : IGameRoo
 
     public GameRoom? GameRoom { get; set; }
 
-    public int Id => 7;
+    public int Id => id;
 
     public string Name => "match";
 

@@ -9,13 +9,13 @@ public sealed class OnlineMatch
     private readonly PriorityQueue<Action, (int Frame, int Order)> due = new();
     private int frame;
     private int order;
+    private int rooms;
 
     public OnlineMatch(string host = "Anna", string guest = "Ben")
     {
         Host = new(this, new(101, host));
         Guest = new(this, new(202, guest));
-        foreach (var device in Devices)
-            device.EnterRoom([Host.User, Guest.User]);
+        EnterNextRoom();
     }
 
     /// <summary>The device of the starting player, where the game is held.</summary>
@@ -43,6 +43,14 @@ public sealed class OnlineMatch
 
         foreach (var device in Devices)
             device.HearNotice();
+    }
+
+    /// <summary>Both sit in the room of another match, whatever became of the last one.</summary>
+    public void EnterNextRoom()
+    {
+        rooms++;
+        foreach (var device in Devices)
+            device.EnterRoom([Host.User, Guest.User], rooms);
     }
 
     internal void After(int frames, Action action) => due.Enqueue(action, (frame + frames, order++));

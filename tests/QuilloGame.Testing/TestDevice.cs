@@ -46,7 +46,7 @@ public sealed class TestDevice
 
     public void Logout() => GoOffline(session.RaiseLogout);
 
-    internal void EnterRoom(TestUser[] users) => Room = new(this, users);
+    internal void EnterRoom(TestUser[] users, int room) => Room = new(this, users, room);
 
     /// <summary>What the SDK tells the game, in its turn.</summary>
     internal void Notify(Action notice)

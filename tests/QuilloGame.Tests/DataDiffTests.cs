@@ -85,6 +85,18 @@ public class DataDiffTests
         Assert.ThrowsAny<Exception>(() => DataDiff.ApplyDiff(new Data(), diff));
     }
 
+    /// <summary>A peer could hold up this device for minutes.</summary>
+    [Fact]
+    public void Refuses_a_tree_with_more_entries_than_any_state_has()
+    {
+        var (inner, flood) = (new Data(), new Data());
+        for (var i = 0; i < 5000; i++)
+            inner.PutInt($"-{i}", i);
+        flood.PutData("~c", inner);
+
+        Assert.Throws<InvalidDataException>(() => DataDiff.ApplyDiff(Tree(b: "x", d: 2, e: [5]), flood));
+    }
+
     private static Data Tree(string b, int d, int[] e)
     {
         var (data, c, array) = (new Data(), new Data(), new DataArray());

@@ -60,6 +60,18 @@ public class OnlineMatchTests : WorldTest
     }
 
     [Fact]
+    public void The_end_of_a_match_leaves_the_next_one_alone()
+    {
+        var match = new OnlineRowMatch();
+        match.Online.ResultDelay = 60;
+        match.StepUntil(() => match.Online.Guest.Matches.Count == 1);
+
+        match.Online.EnterNextRoom();
+        match.Step(Forever);
+        Assert.True(match.Online.Host.InRoom && match.Online.Guest.InRoom);
+    }
+
+    [Fact]
     public void Goes_on_after_messages_that_are_no_state_or_not_the_peers()
     {
         Test.Expect("QuilloRemotePlayer: Failed to read a game state. user: Ben");

@@ -18,6 +18,9 @@ public static class DataDiff
     public const byte TypeData = 0;
     public const byte TypeDataArray = 1;
 
+    /// <summary>Far more than the tree of any state has. Patching a tree with ten thousands of entries would take minutes.</summary>
+    private const int MostEntries = 4096;
+
     private static readonly Logger logger = new(typeof(DataDiff));
 
     /// <summary>What turns the old tree into the new one; empty when they are equal.</summary>
@@ -48,6 +51,8 @@ public static class DataDiff
     public static Data ApplyDiff(Data data, Data diffData)
     {
         logger.Verbose("Apply diff. data: {0}, diffData: {1}", data, diffData);
+        if (data.Count + diffData.Count > MostEntries)
+            throw new InvalidDataException($"{data.Count} and {diffData.Count} entries are no state and its change.");
 
         foreach (var prefixedKey in diffData.GetKeys())
         {

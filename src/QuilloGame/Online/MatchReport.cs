@@ -21,4 +21,13 @@ internal static class MatchReport
         logger.Debug("Report match. winner: {0}, score: {1}", winner, score);
         quillo.MatchHistoryManager!.ReportMatch(winner, score).OnFinishDelegate = (_, _) => completionHandler();
     }
+
+    /// <summary>Leaves this match's room. Reporting takes its time: the user may sit in the next one already.</summary>
+    public static void LeaveRoom(Quillo quillo, GameRoom gameRoom, Logger logger)
+    {
+        if (quillo.GameManager is not { } gameManager || !gameRoom.Equals(gameManager.GameRoom))
+            return;
+        logger.Debug("Leave game room");
+        gameManager.Cancel();
+    }
 }

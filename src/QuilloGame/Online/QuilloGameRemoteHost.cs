@@ -92,19 +92,21 @@ public class QuilloGameRemoteHost : IGameHost
 
     private void OnGamePlayerStateChange(object? sender, GamePlayerStateChangeEventArgs e)
     {
-        if (e.GameState is not { } reported)
-            return;
+        if (e.GameState is { } reported)
+            gameState = reported;
+        else
+            gameState.PlayerQuit(Id);
 
-        gameState = reported;
-        if (reported.HasPlayerQuit(Id))
+        // The second question is for a final state that doesn't know this player.
+        if (gameState.HasPlayerQuit(Id) || gameState.Finished)
         {
-            logger.Debug("Player quit. gameState: {0}", reported);
+            logger.Debug("Player quit. gameState: {0}", gameState);
             Quit();
         }
         else
         {
-            logger.Debug("Sending game state. gameState: {0}", reported);
-            exchange.Send(reported);
+            logger.Debug("Sending game state. gameState: {0}", gameState);
+            exchange.Send(gameState);
         }
     }
 
@@ -148,10 +150,6 @@ public class QuilloGameRemoteHost : IGameHost
             return;
         }
 
-        MatchReport.Submit(quillo, gameState, Id, logger, () =>
-        {
-            logger.Debug("Leave game room");
-            quillo.GameManager?.Cancel();
-        });
+        MatchReport.Submit(quillo, gameState, Id, logger, () => MatchReport.LeaveRoom(quillo, gameRoom, logger));
     }
 }

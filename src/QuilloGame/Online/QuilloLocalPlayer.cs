@@ -96,7 +96,10 @@ public class QuilloLocalPlayer : IGamePlayer
         if (quitting)
             return;
 
-        gameState = e.GameState;
+        if (e.GameState is { } reported)
+            gameState = reported;
+        else
+            gameState?.PlayerQuit(Id);
         if (gameState is not { Finished: true })
         {
             logger.Debug("Game state changed. mySelf: {0}, gameState: {1}", this, gameState);
@@ -172,8 +175,7 @@ public class QuilloLocalPlayer : IGamePlayer
 
         Report(finalState, () =>
         {
-            logger.Debug("Leave game room");
-            quillo.GameManager?.Cancel();
+            MatchReport.LeaveRoom(quillo, gameRoom, logger);
             Leave();
         });
     }

@@ -53,13 +53,11 @@ public sealed class RowPlayer(int id, int delay, params int[] moves) : IGamePlay
             Answer();
     }
 
-    /// <summary>Leaves the match.</summary>
+    /// <summary>Leaves the match, also while it still waits for the first state.</summary>
     public void Quit()
     {
-        if (state is null)
-            return;
-        HasQuit |= !state.Finished;
-        state.PlayerQuit(id);
+        HasQuit |= Plays && state is not { Finished: true };
+        state?.PlayerQuit(id);
         Report();
     }
 

@@ -95,8 +95,9 @@ public class ZelGameCreatorHelper
         var human = new ZelHumanGamePlayer(me.Id, infos, gameSceneController, updateUI: true, handleEventsAlways: true);
         if (!meStarts)
         {
-            return new QuilloGameRemoteHost(
-                quillo, gameRoom, human, new ZelGameState([me.Id, opponent.Id]), new ZelGameStateSerializer());
+            // What the person is shown when the opponent leaves before the first state.
+            var noMoves = new ZelGameState([me.Id, opponent.Id]) { rulesSet = new ZelRulesHelper(rules).GetMultiplayerRulesSet() };
+            return new QuilloGameRemoteHost(quillo, gameRoom, human, noMoves, new ZelGameStateSerializer());
         }
 
         return LocalHost(

@@ -49,11 +49,11 @@ public partial class ZelGameSceneController
         Act(listener => listener.onMustPass(this), "NotifyOnMustPass");
     }
 
-    /// <summary>The time of the side to move ran out.</summary>
+    /// <summary>The time of the side to move ran out. Who has acted and waits for the next state can't lose any.</summary>
     public void OnTimeFinished()
     {
         logger.Debug("OnTimeFinished");
-        if (qgmGameState is not { Finished: false })
+        if (!performingMove || qgmGameState is not { Finished: false })
             return;
         performingMove = false;
         Tell(listener => listener.onTimeIsFinished(this), "NotifyOnTimeFinished");
@@ -63,6 +63,11 @@ public partial class ZelGameSceneController
     public void OnMenuButtonClick()
     {
         logger.Debug("OnMenuButtonClick");
+        if (WaitsForOpponent)
+        {
+            OnQuitClick(true);
+            return;
+        }
         if (!MatchRuns(nameof(OnMenuButtonClick)))
             return;
         if (gameMode == GameMode.MULTI_PLAYER)
@@ -87,7 +92,7 @@ public partial class ZelGameSceneController
     {
         logger.Debug("OnQuitClick: isMenuExit:{0}", isMenuExit);
         chosenExit = isMenuExit;
-        if (qgmGameState is { Finished: false })
+        if (qgmGameState is { Finished: false } || WaitsForOpponent)
             Tell(listener => listener.onQuit(this, isMenuExit), "NotifyQuit");
         else
             Quit(qgmPlayersInfos ?? [], qgmGameState, isMenuExit);

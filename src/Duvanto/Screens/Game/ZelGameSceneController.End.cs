@@ -9,14 +9,20 @@ public partial class ZelGameSceneController
     private const float SecondsToEnd = 0.3f;
 
     private bool endHasBegun;
+    private bool isCounted;
 
     protected override void OnPause(bool paused)
     {
         logger.Warning("OnApplicationPause: pauseStatus: {0}", paused);
-        if (paused)
-            SaveGame();
-        else
+        if (!paused)
+        {
             currentGameStateIsSaved = false;
+            return;
+        }
+        SaveGame();
+        // The program may never come back to show the end.
+        if (qgmGameState is { Finished: true } state)
+            RaportGameOver(qgmPlayersInfos!, state);
     }
 
     public virtual void FinishGame(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState) => EndMatch();
@@ -51,7 +57,7 @@ public partial class ZelGameSceneController
             ZelSceneLoadingHelper.LoadMenuScenesAndCreateNewGame();
     }
 
-    /// <summary>Counts the match, unless it lies in its file to be continued.</summary>
+    /// <summary>Counts the match once, unless it lies in its file to be continued.</summary>
     public void RaportGameOver(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState? gameState)
     {
         performingMove = false;
@@ -75,7 +81,11 @@ public partial class ZelGameSceneController
             seconds += (int)(savedGame.LoadedGameState?.gameTime ?? 0);
             logger.Debug("The whole loaded game session was played {0} seconds", seconds);
         }
+        if (isCounted)
+            return;
+        isCounted = true;
         raportGameHelper.OrNone()?.RaportGameOverStats(gameState, gamePlayersInfos, pawnManager, seconds, UndoWasUsed);
+        Prefs.SaveSoon();
         if (isLocal)
             savedGame.RemoveGameState();
     }

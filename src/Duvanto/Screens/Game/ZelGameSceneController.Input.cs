@@ -8,6 +8,8 @@ public partial class ZelGameSceneController
 {
     protected override void OnFrame()
     {
+        if (WaitsForOpponent && Keys.WentDown(Key.Escape))
+            OnMenuButtonClick();
         if (!performingMove || !gameTouchDetector.GlobalTouchEnabled)
             return;
         var mayTouch = !DiscsAreMoving && qgmGameState is not { drawOffer.draw_offered: not 0 };

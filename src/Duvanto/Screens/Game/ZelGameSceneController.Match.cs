@@ -34,6 +34,7 @@ public partial class ZelGameSceneController
         {
             // The opponent left while the scene was loading.
             logger.Warning("NewGameQuillo: gameHost is null!");
+            quillo.GameManager?.Cancel();
             LoadMainMenuScene();
             return;
         }
@@ -65,7 +66,14 @@ public partial class ZelGameSceneController
 
     public void OnClick() => logger.Debug("OnClick");
 
-    public void OnMove(int x, int y) => Act(listener => listener.onMove(this, x, y), "NotifyMove");
+    public void OnMove(int x, int y) => Act(
+        listener =>
+        {
+            // Online the disc flies only when the others have answered.
+            ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.PAUSE_TIMER_PROGRESS_BARS);
+            listener.onMove(this, x, y);
+        },
+        "NotifyMove");
 
     public void OnLongMove(int indexFrom, int indexTarget) => Act(listener => listener.onLongMove(this, indexFrom, indexTarget), "NotifyLongMove");
 

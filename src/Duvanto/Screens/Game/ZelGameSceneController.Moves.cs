@@ -40,6 +40,9 @@ public partial class ZelGameSceneController
             aniMoveQueue.Enqueue(state.aniMove.Copy());
         }
         ShowAnimationMove();
+        // A peer can send an action that shows nothing: it must not keep the end from coming.
+        if (qgmGameState is { Finished: true } && !DiscsAreMoving)
+            ShowAnimationMoveWithFinish();
     }
 
     public void ShowAnimationMove()

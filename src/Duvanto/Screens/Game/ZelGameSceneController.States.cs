@@ -37,7 +37,8 @@ public partial class ZelGameSceneController
             aniMoveQueue.Clear();
             return true;
         }
-        if (state.drawOffer.draw_accepted != 0)
+        // A match that somebody has left still carries its last action. Only a disc that isn't there yet was not shown before.
+        if (state.drawOffer.draw_accepted != 0 || state.quitterId != -1 && !IsMissing(state.aniMove))
             return true;
         if (!DiscsAreMoving)
         {
@@ -63,6 +64,9 @@ public partial class ZelGameSceneController
         }
         return false;
     }
+
+    private bool IsMissing(ZelGameState.AnimMove move) =>
+        move is { typeAction: ZelGameState.AnimMove.ActionType.PAWN_ACTION, legalMoveFound: true } && !pawnManager.PawnAt(move.logicMove).Exists();
 
     private void SetUpBoardOnce(ZelGameState state)
     {

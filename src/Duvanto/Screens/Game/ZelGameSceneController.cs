@@ -85,6 +85,9 @@ public partial class ZelGameSceneController : Component, ZelGameUI
 
     private static bool DiscsAreMoving => ZelPawnManager.PawnIsMoving || ZelPawnManager.PawnIsAnimating;
 
+    /// <summary>An online match whose first state has not come yet.</summary>
+    private bool WaitsForOpponent => gameMode == GameMode.MULTI_PLAYER && gameHost is not null && qgmGameState is null;
+
     private bool HasTimer => qgmGameState is { rulesSet.timerMode: not ZelRulesSet.TimerMode.TIMER_MODE_OFF };
 
     public static ZelGameSceneController? FindInstance() =>
@@ -125,6 +128,13 @@ public partial class ZelGameSceneController : Component, ZelGameUI
         ZelEventManager.StopListening(UNCLICKABLE_GAME_BUTTONS, unclickableMenuButtonsListener);
         ZelEventManager.StopListening(ENABLE_DIALOG_TOUCH_MODE, enableDialogTouchListener);
         ZelEventManager.StopListening(DISABLE_DIALOG_TOUCH_MODE, disableDialogTouchListener);
+    }
+
+    /// <summary>However the screen was left, by an invitation to another match for example: the opponent must not wait for ever.</summary>
+    protected override void OnDestroyed()
+    {
+        if (gameMode == GameMode.MULTI_PLAYER)
+            eventListener?.onQuit(null, isMenuExit: true);
     }
 
     protected override void OnStart()

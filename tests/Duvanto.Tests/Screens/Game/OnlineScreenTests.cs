@@ -1,34 +1,17 @@
-using Duvanto.Tests.BoardGame;
-using QuilloGame.Testing;
-
 namespace Duvanto.Tests.Screens.Game;
 
-/// <summary>The real screen on one device, against Ben at another one.</summary>
-public sealed class OnlineScreenTests : MatchOnScreen
+/// <summary>On the device that holds the match.</summary>
+public sealed class OnlineScreenTests : OnlineScreen
 {
-    private readonly Connection connection = new();
     private readonly ShiftedClock clock;
-    private readonly HeadlessGameScreen ben;
 
     public OnlineScreenTests() : this(new ShiftedClock()) { }
 
-    private OnlineScreenTests(ShiftedClock clock) : base(new WorldOptions { Clock = clock })
+    private OnlineScreenTests(ShiftedClock clock) : base(isHost: true, new WorldOptions { Clock = clock })
     {
         this.clock = clock;
-        ben = new SceneObject("Ben").Add<HeadlessGameScreen>();
-        ben.Object.SurviveSceneLoads();
-        ZelSceneLoadingHelper.LoadGameScenesAndStartMultiplayer();
-        StepOnline(() => ZelGameSceneController.FindInstance() is { gameHost: not null });
-        new ZelGameCreatorHelper()
-            .CreateMultiPlayerGame(Online.Guest.Quillo, Online.Guest.GameRoom, GameMode.MULTI_PLAYER, ben)!.StartGame();
-    }
-
-    private OnlineMatch Online => connection.Online;
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        connection.Platform.Dispose();
+        StartHere();
+        StartThere();
     }
 
     [Fact]
@@ -41,8 +24,8 @@ public sealed class OnlineScreenTests : MatchOnScreen
         Press(draw.drawButton!);
         StepOnline(Screen.sureDialog.IsDialogOnTheScreen);
         Press(Screen.sureDialog.sureDialogGameManager.yesButton);
-        StepOnline(() => ben.AwaitsMove);
-        ben.Act(person => person.onDrawDialogButton(ben, isOkBtn: false));
+        StepOnline(() => Other.AwaitsMove);
+        Other.Act(person => person.onDrawDialogButton(Other, isOkBtn: false));
 
         var refusal = Screen.drawDialog.dialogRejectedDrawManager;
         StepOnline(refusal.IsDialogOnTheScreen);
@@ -55,13 +38,13 @@ public sealed class OnlineScreenTests : MatchOnScreen
         Assert.False(draw.GetDrawBtnInteractable());
         PlaceDisc();
 
-        StepOnline(() => ben.AwaitsMove);
-        ben.Act(person => person.onOfferDraw(ben));
+        StepOnline(() => Other.AwaitsMove);
+        Other.Act(person => person.onOfferDraw(Other));
         var question = Screen.drawDialog.dialogDrawGameManager;
         StepOnline(question.IsDialogOnTheScreen);
         Assert.Equal("Do you accept a draw?", question.descText!.Text);
         Press(question.yesButton);
-        StepOnline(() => Screen.gameOverDialog.dialogGameManager.blackPanel!.Active);
+        StepOnline(() => EndPanel.blackPanel!.Active);
         Assert.Equal(ZelResult.TIE, State.result);
         AssertCounted(StatsManager.TIE_ONLINE_GAME_STATS_KEY, 2);
     }
@@ -70,18 +53,16 @@ public sealed class OnlineScreenTests : MatchOnScreen
     public void An_opponent_who_leaves_has_lost()
     {
         PlayUntilMyTurn();
-        ben.Listener!.onQuit(ben, isMenuExit: true);
-        var panel = Screen.gameOverDialog.dialogGameManager;
-        StepOnline(panel.IsDialogOnTheScreen);
-        Assert.Equal("Opponent left the game.", panel.descDetailsText!.Text);
+        Other.Listener!.onQuit(Other, isMenuExit: true);
+        StepOnline(EndPanel.IsDialogOnTheScreen);
+        Assert.Equal("Opponent left the game.", EndPanel.descDetailsText!.Text);
         AssertCounted(StatsManager.WON_ONLINE_GAME_STATS_KEY, 1);
     }
 
     /// <summary>Both devices count into the same statistics here.</summary>
     private void AssertCounted(string key, int count)
     {
-        var end = Time.SinceStart + 1;
-        StepOnline(() => Time.SinceStart > end);
+        WaitOnline(1);
         Assert.Equal((2, count), (Count(StatsManager.ALL_GAMES_ONLINE_GAME_STATS_KEY), Count(key)));
     }
 
@@ -108,49 +89,54 @@ public sealed class OnlineScreenTests : MatchOnScreen
         World.SetPaused(false);
     }
 
-    /// <summary>Both place discs until the match can have a winner and the person here is to move.</summary>
-    private void PlayUntilMyTurn()
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(2, false)]
+    [InlineData(2, true)]
+    public void A_lost_connection_ends_the_match_as_it_stands(int turns, bool afterTouch)
     {
-        while (true)
+        StepOnline(() => !Screen.gameIsBeforeFirstState);
+        if (turns > 0)
+            PlayUntilMyTurn(turns);
+        var discs = 4 + State.currentBoardField.turn;
+        if (afterTouch)
         {
-            StepOnline(() => BoardIsOpen || ben.AwaitsMove);
-            if (ben.AwaitsMove)
-                ben.Act(person => person.onMove(ben, LegalMoves()[0].touchedX, LegalMoves()[0].touchedY));
-            else if (State.currentBoardField.turn < 3)
-                PlaceDisc();
-            else
-                return;
+            // The disc that was placed last is still to be seen.
+            PlaceDisc();
+            discs++;
         }
+        Device.LoseConnection();
+        StepOnline(EndPanel.IsDialogOnTheScreen);
+        Assert.Equal("Connection Lost", EndPanel.descDetailsText!.Text);
+        var pawns = Screen.pawnManager;
+        Assert.Equal(discs, pawns.whitePawnList.Concat(pawns.blackPawnList).Count(pawn => pawn.CurrentPawnState == PawnState.STATE_ON_BOARD));
     }
 
-    private void StepOnline(Func<bool> isSo) => StepUntil(() =>
+    [Fact]
+    public void Who_has_moved_loses_no_time()
     {
-        Online.Step();
-        return isSo();
-    });
+        PlayUntilMyTurn();
+        Wait(28);
+        PlaceDisc();
+        // The other device is slow to answer.
+        Wait(4);
+        StepOnline(() => !Screen.playerBarManager.IsBottomPlayerActive);
+        Assert.Equal((false, 4), (State.isTimeFinished, State.currentBoardField.turn));
+    }
+
+    /// <summary>An invitation to another match takes the player away, for example.</summary>
+    [Fact]
+    public void A_screen_that_goes_away_quits_its_match()
+    {
+        PlayUntilMyTurn();
+        ZelSceneLoadingHelper.LoadMenuScenes();
+        StepOnline(() => Other.Exit == "left" && !Device.InRoom);
+    }
 
     private sealed class ShiftedClock : TimeProvider
     {
         public TimeSpan Shift { get; set; }
 
         public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Shift;
-    }
-
-    /// <summary>Must be there before the program starts its SDK.</summary>
-    private sealed class Connection
-    {
-        public Connection()
-        {
-            foreach (var user in new[] { Online.Host.User, Online.Guest.User })
-            {
-                foreach (var rule in new[] { "supportsTieProposals", "requiredMovesNumberToRaport" })
-                    user.Variables[rule] = UserVariable.CreateBoolVariable(rule, true);
-            }
-            Platform = new TestPlatform(Online.Host);
-        }
-
-        public OnlineMatch Online { get; } = new();
-
-        public TestPlatform Platform { get; }
     }
 }

@@ -4,6 +4,9 @@ namespace QuilloZel.Serialization.Quillo;
 
 public class ZelAniMoveSerializer
 {
+    /// <summary>Of the largest board. Each disc that turns is waited for.</summary>
+    private const int MostCells = 100;
+
     private readonly ZelLogicMoveSerializer logicMoveSerializer = new();
     private readonly ZelHistoryTurnStateSerializer historyTurnStateSerializer = new();
 
@@ -47,8 +50,8 @@ public class ZelAniMoveSerializer
     {
         if (collectionX is null || collectionY is null)
             return null;
-        if (collectionX.Length != collectionY.Length)
-            throw new InvalidDataException($"{collectionX.Length} rows and {collectionY.Length} columns are no cells.");
+        if (collectionX.Length != collectionY.Length || collectionX.Length > MostCells)
+            throw new InvalidDataException($"{collectionX.Length} rows and {collectionY.Length} columns are no cells of a board.");
         return [.. collectionX.Zip(collectionY, (x, y) => new ZelMove(x, y))];
     }
 }

@@ -4,10 +4,13 @@ namespace QuilloZel.Serialization.Quillo;
 
 public class ZelRulesSetSerializer
 {
-    /// <summary>The last two rules are younger than the game: a peer without them plays without them.</summary>
+    /// <summary>
+    /// The last two rules are younger than the game: a peer without them plays without them. Whatever mode a peer names, this is
+    /// an online match: it must not count as a local one, nor end the saved one.
+    /// </summary>
     public ZelRulesSet RulesSetFromData(Data data) => new()
     {
-        gameMode = data.Enum<GameMode>("rulesGameMode"),
+        gameMode = GameMode.MULTI_PLAYER,
         boardSize = data.Enum<GameBoardSize>("rulesGameBoardSize"),
         possibleMovesMode = data.Enum<PossibleMovesMode>("rulesPossibleMovesMode"),
         difficultyMode = data.Enum<DifficultyMode>("rulesDifficultyMode"),

@@ -62,8 +62,9 @@ public static class GameBoardScene
             pawns.ivoryPawnTemplate = BuildPawn(templates, PrefsValues.StoneSet.IVORY);
             // In the middle of the bar, as the others.
             pawns.startReversUpperPos.Y = pawns.startUpperPos.Y;
-            pawns.bottomTray = new SceneObject("BottomTray", it);
-            pawns.upperTray = new SceneObject("UpperTray", it);
+            // Shown when the match gives them their places.
+            pawns.bottomTray = new SceneObject("BottomTray", it, active: false);
+            pawns.upperTray = new SceneObject("UpperTray", it, active: false);
             Show(pawns.bottomTray, "tray", GameLayers.Trays, 0);
             Show(pawns.upperTray, "tray", GameLayers.Trays, 0);
         });

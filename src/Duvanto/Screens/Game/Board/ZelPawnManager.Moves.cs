@@ -133,7 +133,8 @@ public partial class ZelPawnManager
     private bool IsOnBoard(int x, int y) =>
         x >= 0 && y >= 0 && x < boardPawnTab2Col.GetLength(0) && y < boardPawnTab2Col.GetLength(1);
 
-    private ZelPawn? PawnAt(ZelMove cell) =>
+    /// <summary>The disc on a cell, also while it is on its way there.</summary>
+    internal ZelPawn? PawnAt(ZelMove cell) =>
         IsOnBoard(cell.touchedX, cell.touchedY) ? boardPawnTab2Col[cell.touchedX, cell.touchedY] : null;
 
     private Vector3 PlaceOf(int x, int y) => gameSceneController.board.touchSpotsTab[x, y].Object.Position;

@@ -97,6 +97,7 @@ public partial class ZelPawnManager
     {
         if (!tray.Exists() || slots.Length == 0)
             return;
+        tray.SetActive(true);
         tray.Position = new Vector3((slots[0] + slots[^1]) / 2, 0);
         tray.LocalScale = new Vector3(xPawnMovePos / (DesignedDistance * Object.LocalScale.X), 1, 1);
     }
