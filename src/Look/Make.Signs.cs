@@ -27,7 +27,10 @@ public static partial class Make
         var button = Pressable(name, it, "disc-" + sign);
         button.Object.Rect!.Place(Theme.Top, new Vector2(0, -DiscButtonSize / 2), new Vector2(DiscButtonSize));
         var label = Label("Text", button.Object, "");
-        label.Rect.Place(Theme.Bottom, new Vector2(0, -40), new Vector2(316, 64));
+        // Room for a second line, which few languages need.
+        label.Alignment = label.Rect.Pivot = Theme.Top;
+        label.BalancesLines = true;
+        label.Rect.Place(Theme.Bottom, new Vector2(0, -12), new Vector2(316, 112));
         return button;
     }
 }
