@@ -8,6 +8,8 @@ public sealed partial class World : IDisposable
 {
     private static World? current;
 
+    private Task unfinished = Task.CompletedTask;
+
     public World(WorldOptions? options = null)
     {
         if (current is not null)
@@ -65,6 +67,10 @@ public sealed partial class World : IDisposable
         MainThread.End();
         web?.Dispose();
         prefs?.Finish();
+        unfinished.Wait();
         current = null;
     }
+
+    /// <summary>The run doesn't end before that.</summary>
+    internal void KeepUntil(Task done) => unfinished = unfinished.IsCompleted ? done : Task.WhenAll(unfinished, done);
 }

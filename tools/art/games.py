@@ -220,8 +220,25 @@ def main():
         svg = Svg(1080, 2600)                             # ordinary screens show its middle
         screen(svg, 1080, 2600)
         svg.save(f"Games/{name}-screen")
+    feed = PICTURES.parent / "Feeds/server/Duvanto"
     for state, disc in (("empty", "black"), ("full", "white")):
-        shutil.copy(PICTURES / f"Signs/star-{disc}.svg", PICTURES.parent / f"Feeds/server/Duvanto/star-{state}.svg")
+        star = (PICTURES / f"Signs/star-{disc}.svg").read_text()
+        # Larger, because the feed sends it as PNG.
+        (feed / f"star-{state}.svg").write_text(star.replace('width="128" height="128"', 'width="256" height="256"', 1))
+    build_in(feed)
+
+
+def build_in(feed):
+    """What the game knows of the feed before it has asked for it."""
+    for folder, names in {
+        "DefaultRecApps": ["star-empty.svg", "star-full.svg"],
+        "DefaultRecApps/Icons": [f"{game}{state}.svg" for game in GAMES for state in ("", "-pressed")],
+        "Hints": ["hintsHeader.json", "hintsFile.json"],
+    }.items():
+        (PICTURES.parent / folder).mkdir(exist_ok=True)
+        for name in names:
+            shutil.copy(feed / name, PICTURES.parent / folder)
+    shutil.copy(feed / "appsInfoConfig.json", PICTURES.parent / "DefaultRecApps/default_rec_apps_config.json")
 
 
 if __name__ == "__main__":

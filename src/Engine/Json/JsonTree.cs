@@ -25,6 +25,8 @@ public sealed class JsonTree
 
     public bool IsArray => element.ValueKind == JsonValueKind.Array;
 
+    public bool IsObject => element.ValueKind == JsonValueKind.Object;
+
     /// <summary>A text, number or truth value as text; "" for all else.</summary>
     public string Text => element.ValueKind switch
     {
@@ -65,12 +67,37 @@ public sealed class JsonTree
     public static JsonTree Parse(string text)
     {
         using var document = JsonDocument.Parse(text, Json.ReaderOptions);
+        if (text.Contains("\\ud", StringComparison.OrdinalIgnoreCase))
+            RefuseHalfCharacters(document.RootElement);
         return new JsonTree("", document.RootElement.Clone());
     }
 
     public static JsonTree Load(string path) => Parse(File.ReadAllText(path));
 
     public void Save(string path) => WholeFile.Write(path, ToString());
+
+    /// <summary>The reader takes them, and fails only when somebody asks for the text or looks for a member beside it.</summary>
+    private static void RefuseHalfCharacters(JsonElement element)
+    {
+        try
+        {
+            if (element.ValueKind == JsonValueKind.String)
+                _ = element.GetString();
+            else if (element.ValueKind == JsonValueKind.Array)
+                foreach (var item in element.EnumerateArray())
+                    RefuseHalfCharacters(item);
+            else if (element.ValueKind == JsonValueKind.Object)
+                foreach (var member in element.EnumerateObject())
+                {
+                    _ = member.Name;
+                    RefuseHalfCharacters(member.Value);
+                }
+        }
+        catch (InvalidOperationException failure)
+        {
+            throw new JsonException(failure.Message, failure);
+        }
+    }
 
     /// <summary>The tree as JSON.</summary>
     public override string ToString() => IsPresent ? element.GetRawText() : "";

@@ -8,6 +8,9 @@ public enum WebResult { Pending, Success, HttpError, NetworkError }
 /// <summary>One download. A routine waits for it by yielding it; disposing it gives it up.</summary>
 public sealed class WebRequest : AsyncOperation, IDisposable
 {
+    /// <summary>A longer body is a failed download: it would fill the memory.</summary>
+    private const int LongestBody = 64 << 20;
+
     private readonly CancellationTokenSource givenUp = new();
     private readonly Task<Answer> answer;
     private Picture? picture;
@@ -87,6 +90,8 @@ public sealed class WebRequest : AsyncOperation, IDisposable
             var count = await source.ReadAsync(part, givenUp.Token);
             if (count == 0)
                 return body.ToArray();
+            if (body.Length > LongestBody)
+                throw new InvalidDataException("The answer doesn't end.");
             body.Write(part, 0, count);
             Interlocked.Add(ref received, count);
         }

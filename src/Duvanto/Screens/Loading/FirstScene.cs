@@ -9,6 +9,8 @@ public static class FirstScene
 
     public static void Build(string screen)
     {
+        // Before the settings, which ask for the launches that it counts.
+        SocialServices.BuildHints();
         AppServices.Build();
         if (MakerServices.AreThere)
             MakerServices.Build();

@@ -105,8 +105,9 @@ public sealed partial class ZelMenusManager : Component
     /// <summary>The player has given a rating: nobody asks again.</summary>
     public void OnUserRated()
     {
-        RTGGlobalScript.Instance?.OnUserRated();
-        if (RecInfoHolderScript.Instance is { } stars && !stars.GetHasUserRated())
+        RTGGlobalScript.Instance.OnUserRated();
+        var stars = RecInfoHolderScript.Instance;
+        if (!stars.GetHasUserRated())
             stars.SetHasUserRated(true, 5);
     }
 

@@ -29,6 +29,8 @@ public static partial class StartScene
         slogan.Color = Theme.QuietText;
         slogan.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 60));
         BuildTable(body);
+        BuildTips(body);
+        BuildFoot(body, menu);
         BuildButtons(body, texts, menu);
         BuildCorners(body, menu);
 

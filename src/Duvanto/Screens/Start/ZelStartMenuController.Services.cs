@@ -37,16 +37,7 @@ public sealed partial class ZelStartMenuController
 
     public void ShowRatePopup() => PopUp.Open(nameChangePopUp);
 
-    /// <summary>The address comes from a remote feed: only web pages are opened.</summary>
-    public void OpenRateSite()
-    {
-        if (rtgUrl.Length == 0)
-            return;
-        if (Uri.TryCreate(rtgUrl, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-            Links.Open(rtgUrl);
-        else
-            Log.Warning($"{LOG_TAG}: refused to open {rtgUrl}");
-    }
+    public void OpenRateSite() => Feed.OpenPage(rtgUrl);
 
     public void OnRTGLowRate() => Log.Write("OnRTGLowRate called.");
 
@@ -120,9 +111,10 @@ public sealed partial class ZelStartMenuController
         Write(yes, yesText);
         Write(no, noText);
 
+        // What the feed lacks is said in the scene's own words.
         static void Write(Label? label, string text)
         {
-            if (label.Exists())
+            if (label.Exists() && text.Length > 0)
                 label.Text = text;
         }
     }

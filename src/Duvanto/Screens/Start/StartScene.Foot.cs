@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Duvanto;
+
+/// <summary>What lies in the dark below the board: other games or the stars, and room for the banner.</summary>
+public static partial class StartScene
+{
+    private const float DuskHeight = 250;
+
+    /// <summary>So much of it is there on each side for windows that are wider than the screen.</summary>
+    private const float BesideWidth = 1800;
+
+    private static void BuildFoot(SceneObject body, ZelStartMenuController menu)
+    {
+        var foot = Make.Foot(body);
+        var top = Theme.Gap + GamesShelf.Height + 20;
+        var dark = Make.Cover("Dark", foot, Theme.Foot);
+        dark.IsTouchTarget = false;
+        dark.Rect.OffsetMax = dark.Rect.OffsetMax with { Y = top };
+        Dusk("Dusk", 0, 0, Reach.Screen);
+        Dusk("DuskLeft", -BesideWidth, 0, Reach.Margins).AnchorMax = new Vector2(0, 1);
+        Dusk("DuskRight", 0, BesideWidth, Reach.Margins).AnchorMin = Vector2.One;
+
+        var games = GamesShelf.Build(foot, offersStars: MakerServices.AreThere);
+        games.Object.Rect!.Place(Theme.Top, new Vector2(0, Theme.Gap), games.Object.Rect.SizeDelta);
+        (menu.recGamesScript, menu.rtgBoxScript) = (games, games);
+        var opinion = menu.Object.Add<ZelRTGPanelScript>();
+        opinion.recGamesPanel = games;
+        foreach (var game in (RecAppPanel[])[games.appPanel1!, games.appPanel2!, games.appPanel3!])
+        {
+            game.additionalOnClick.Bind(opinion.AdditionalClickPanel, game);
+            game.additionalOnClick.Bind(menu.OnRecGameClicked);
+        }
+
+        // The board fades into the dark, beside the screen too.
+        RectArea Dusk(string name, float left, float right, Reach reach)
+        {
+            var dusk = Make.Picture(name, foot, "Pictures/Interface/foot");
+            dusk.Reach = reach;
+            dusk.Rect.AnchorMin = new Vector2(0, 1);
+            (dusk.Rect.OffsetMin, dusk.Rect.OffsetMax) = (new Vector2(left, top), new Vector2(right, top + DuskHeight));
+            return dusk.Rect;
+        }
+    }
+}
