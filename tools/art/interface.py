@@ -185,6 +185,16 @@ def foot():
     save(svg, "foot")
 
 
+def frame_ends():
+    """Where an inscription on the start menu's board fades away. On the left that is just at the screen's edge."""
+    for name, hidden, whole in (("left", -50, 35), ("right", 50, -90)):
+        svg = Svg(220, 130, origin=(110, 65))
+        svg.add('<g transform="rotate(11)">')
+        svg.rect(-100, -36, 200, 72, 0, svg.linear(hidden, 0, whole, 0, [(0, "#ffffff", 1), (1, "#ffffff", 0)]))
+        svg.add("</g>")
+        save(svg, "frame-end-" + name)
+
+
 def shadow():
     svg = Svg(160, 160)
     soft_shadow(svg, 40, 40, 80, 80, 28, 36, 6, 0.62)
@@ -231,6 +241,7 @@ def main():
     bar("time-bar-red", 400, 20, BAD, border=False)
     choices()
     foot()
+    frame_ends()
     shadow()
     scrolled()
     badge()

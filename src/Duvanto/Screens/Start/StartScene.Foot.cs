@@ -12,7 +12,7 @@ public static partial class StartScene
 
     private static void BuildFoot(SceneObject body, ZelStartMenuController menu)
     {
-        var foot = Make.Foot(body);
+        var foot = MakerServices.AreThere ? Make.Foot(body) : Rim(body);
         var top = Theme.Gap + GamesShelf.Height + 20;
         var dark = Make.Cover("Dark", foot, Theme.Foot);
         dark.IsTouchTarget = false;
@@ -30,6 +30,14 @@ public static partial class StartScene
         {
             game.additionalOnClick.Bind(opinion.AdditionalClickPanel, game);
             game.additionalOnClick.Bind(menu.OnRecGameClicked);
+        }
+
+        // Where no banner comes, what lies in the dark stands lower, and more of the board is seen.
+        static SceneObject Rim(SceneObject body)
+        {
+            var rim = Make.Box("Foot", body);
+            (rim.Rect!.AnchorMax, rim.Rect.Pivot, rim.Rect.SizeDelta) = (new Vector2(1, 0), Theme.Bottom, new Vector2(0, Theme.Gap));
+            return rim;
         }
 
         // The board fades into the dark, beside the screen too.

@@ -17,13 +17,15 @@ public static partial class StartScene
     /// <summary>One string for each row of cells, from above. Capitals turn over and back again.</summary>
     private static readonly string[] position = ["........", "bWWWWWb.", "...b.w..", ".b.wwb..", "..b.w...", "...b...."];
 
-    private static void BuildTable(SceneObject body)
+    /// <summary>For what is drawn only where the window shows more than an ordinary screen.</summary>
+    private static Reach BeyondScreen => Screen.Width * Canvas.Reference.Y > Screen.Height * Canvas.Reference.X ? Reach.Window : Reach.Margins;
+
+    /// <summary>Gives the picture of the whole board, most of which lies beyond the screen.</summary>
+    private static Image BuildTable(SceneObject body)
     {
-        // Most of it lies beyond the screen, and is drawn only where the window shows it.
-        var isWide = Screen.Width * Canvas.Reference.Y > Screen.Height * Canvas.Reference.X;
         var whole = Make.Skinned("WholeBoard", body, "wholeStartBoard");
         whole.Rect.Place(Theme.Centre, boardCentre, new Vector2(1900));
-        whole.Reach = isWide ? Reach.Window : Reach.Margins;
+        whole.Reach = BeyondScreen;
         var part = Make.Skinned("Board", body, "startBoard");
         part.Rect.Place(Theme.Centre, new Vector2(0, -630), new Vector2(1080, 1340));
 
@@ -45,6 +47,7 @@ public static partial class StartScene
                     wave.Discs.Add(disc);
             }
         }
+        return whole;
     }
 
     private static Vector2 Tilted(Vector2 place) => Vector2.Transform(place, Matrix3x2.CreateRotation(TiltDegrees * MathF.PI / 180));

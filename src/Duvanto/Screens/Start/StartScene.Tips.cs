@@ -8,13 +8,17 @@ public static partial class StartScene
     /// <summary>From the board's middle to the middle of its upper frame.</summary>
     private const float FrameDistance = 497 * BoardScale;
 
+    private const float FrameLength = 1290;
     private const float TipsSpeed = 45;
 
+    /// <summary>At the screen's left edge, seen from the middle of the frame.</summary>
+    private const float FirstWords = -572;
+
     /// <summary>A tip runs along the frame like an inscription. Without one the frame is just wood.</summary>
-    private static void BuildTips(SceneObject body)
+    private static void BuildTips(SceneObject body, Image board)
     {
         var strip = Make.Box("Tips", body);
-        strip.Rect!.Place(Theme.Centre, boardCentre + Tilted(new Vector2(0, FrameDistance)), new Vector2(1290, 72));
+        strip.Rect!.Place(Theme.Centre, boardCentre + Tilted(new Vector2(0, FrameDistance)), new Vector2(FrameLength, 72));
         strip.LocalRotation = Rotation.AboutZ(TiltDegrees);
         var row = Make.Box("Row", strip);
         row.ClipsChildren = true;
@@ -28,10 +32,23 @@ public static partial class StartScene
         tip.Color = Theme.OnWood;
         tip.Rect.Place(Theme.Centre, Vector2.Zero, new Vector2(500, 72));
         disc.Reach = tip.Reach = Reach.Window;
-        strip.Add<ScrollingTextScript>(tips =>
+        var text = strip.Add<ScrollingTextScript>(tips =>
         {
             (tips.mainObj, tips.maskParentObj, tips.textObj, tips.intervalObj) = (row, row, tip, between);
             (tips.minTextFieldWidth, tips.textWidthChangeStep, tips.scrollSpeed) = (200, 20, TipsSpeed);
         });
+        row.Add<Inscription>(it => (it.Text, it.Start) = (text, FirstWords));
+        CoverEnd("left", -1, Reach.Window);
+        CoverEnd("right", 1, BeyondScreen);
+
+        void CoverEnd(string name, int side, Reach reach)
+        {
+            var end = Make.Box(name, body).Add<RawImage>();
+            end.IsTouchTarget = false;
+            end.Reach = reach;
+            end.AlphaMask = Resources.Picture($"Pictures/Interface/frame-end-{name}");
+            end.Object.Add<FrameEnd>().Board = board;
+            end.Rect.Place(Theme.Centre, boardCentre + Tilted(new Vector2(side * (FrameLength / 2 - 80), FrameDistance)), new Vector2(220, 130));
+        }
     }
 }

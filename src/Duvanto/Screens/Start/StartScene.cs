@@ -28,8 +28,7 @@ public static partial class StartScene
         var slogan = Make.Label("Slogan", body, "").Translated(texts, SLOGAN_KEY);
         slogan.Color = Theme.QuietText;
         slogan.Rect.Place(Theme.Centre, new Vector2(0, 560), new Vector2(900, 60));
-        BuildTable(body);
-        BuildTips(body);
+        BuildTips(body, BuildTable(body));
         BuildFoot(body, menu);
         BuildButtons(body, texts, menu);
         BuildCorners(body, menu);
