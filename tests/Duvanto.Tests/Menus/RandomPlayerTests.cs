@@ -20,6 +20,12 @@ public sealed class RandomPlayerTests : MenuTest
         for (var i = 1; i <= Actions; i++)
         {
             Act(random);
+            // A game's page in the store, a letter: nothing goes on below them.
+            for (var tries = 0; World.Overlay.Cover != OverlayCover.Nothing && tries < 100; tries++)
+            {
+                World.Keys.Press(Key.Escape);
+                Test.Step(5);
+            }
             Test.StepUntil(() => ActiveScene != GameScenes.First);
             // Matches are other tests' matter.
             if (!SceneNames.MenuSet.Contains(ActiveScene))

@@ -94,36 +94,4 @@ public static partial class StartScene
             button.Clicked.Bind(operation);
         }
     }
-
-    private static void BuildQuestions(SceneObject it, TranslationApplyScript texts, ZelStartMenuController menu)
-    {
-        (menu.tutorialPopUp, _, _, _) =
-            Question("TutorialPopUp", "rules", TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
-        (menu.surePopUp, _, _, _) =
-            Question("SurePopUp", "new", SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
-        (menu.feedbackPopUp, menu.feedbackTitleText, menu.feedbackNoText, menu.feedbackYesText) =
-            Question("FeedbackPopUp", "message", RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, null, menu.SendFeedback);
-        (menu.ratePopUp, menu.rateTitleText, menu.rateNoText, menu.rateYesText) =
-            Question("RatePopUp", "star", RTG_QUESTION_A5_HOW_ABOUT_KEY, null, menu.OpenRateSite);
-
-        (SceneObject Root, Label Question, Label No, Label Yes) Question(
-            string name, string sign, LanguageKeyConstants.KeyName question, Action? no, Action yes)
-        {
-            var root = Make.Box(name, it);
-            var frame = new DialogFrame(root, 500).Signed(sign);
-            frame.Text.Translated(texts, question);
-            var noText = Answer("No", NO_KEY, no, primary: false);
-            var yesText = Answer("Yes", YES_KEY, yes, primary: true);
-            return (root, frame.Text, noText, yesText);
-
-            Label Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
-            {
-                var button = frame.AddButton(answer, "", primary).Translated(texts, key, Buttons + 1);
-                button.Clicked.Bind(frame.PopUp.Close);
-                if (operation is not null)
-                    button.Clicked.Bind(operation);
-                return button.TextLabel();
-            }
-        }
-    }
 }

@@ -1,0 +1,73 @@
+using static Duvanto.LanguageKeyConstants.KeyName;
+
+namespace Duvanto;
+
+/// <summary>What the start menu asks.</summary>
+public static partial class StartScene
+{
+    private const float QuestionHeight = 500;
+
+    private static void BuildQuestions(SceneObject it, TranslationApplyScript texts, ZelStartMenuController menu)
+    {
+        (menu.tutorialPopUp, _, _, _) =
+            Question("TutorialPopUp", "rules", TUTORIAL_QUESTION, menu.PlayDefaultNewGameBtnClick, menu.ToTutorial);
+        (menu.surePopUp, _, _, _) =
+            Question("SurePopUp", "new", SURE_GAME_TERMINATED_QUESTION_KEY, null, menu.PlayDefaultOfflineBtnClick);
+        (menu.feedbackPopUp, menu.feedbackTitleText, menu.feedbackNoText, menu.feedbackYesText) =
+            Question("FeedbackPopUp", "message", RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, null, menu.SendFeedback);
+        (menu.ratePopUp, menu.rateTitleText, menu.rateNoText, menu.rateYesText) =
+            Question("RatePopUp", "star", RTG_QUESTION_A5_HOW_ABOUT_KEY, null, menu.OpenRateSite);
+
+        (SceneObject Root, Label Question, Label No, Label Yes) Question(
+            string name, string sign, LanguageKeyConstants.KeyName question, Action? no, Action yes)
+        {
+            var frame = Ask(it, texts, name, sign, question);
+            var noText = Answer("No", NO_KEY, no, primary: false);
+            var yesText = Answer("Yes", YES_KEY, yes, primary: true);
+            return (frame.PopUp.Object, frame.Text, noText, yesText);
+
+            Label Answer(string answer, LanguageKeyConstants.KeyName key, Action? operation, bool primary)
+            {
+                var button = frame.AddButton(answer, "", primary).Translated(texts, key, Buttons + 1);
+                button.Clicked.Bind(frame.PopUp.Close);
+                if (operation is not null)
+                    button.Clicked.Bind(operation);
+                return button.TextLabel();
+            }
+        }
+    }
+
+    /// <summary>
+    /// Asks now and then, by itself, whether the player likes the game, and then for a rating or for a letter. The back key puts it off.
+    /// </summary>
+    private static void BuildOpinion(SceneObject it, TranslationApplyScript texts, ZelRTGPanelScript opinion)
+    {
+        opinion.startMessageObj = Question("LikePopUp", "thumb", RTG_QUESTION_A1_DO_YOU_LIKE_KEY, opinion.OnStartLaterPress,
+            (RTG_ANSWER_A4_SHORT_LATER_KEY, opinion.OnStartLaterPress), (RTG_ANSWER_A3_NOT_REALLY_KEY, opinion.OnStartNoPress),
+            (RTG_ANSWER_A2_YES_KEY, opinion.OnStartYesPress));
+        opinion.rateMessageObj = Question("StorePopUp", "star", RTG_QUESTION_A5_HOW_ABOUT_KEY, opinion.OnRateNoPress,
+            (RTG_ANSWER_A8_NO_THANKS_KEY, opinion.OnRateNoPress), (RTG_ANSWER_A7_OK_SURE_KEY, opinion.OnRateYesPress));
+        opinion.feedbackMessageObj = Question("LetterPopUp", "message", RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, opinion.OnFeedbackNoPress,
+            (RTG_ANSWER_A8_NO_THANKS_KEY, opinion.OnFeedbackNoPress), (RTG_ANSWER_A7_OK_SURE_KEY, opinion.OnFeedbackYesPress));
+        it.Get<StartEvent>()!.Started.Add(() => RTGGlobalScript.Instance.TryToShowRTGDialog(opinion.startMessageObj, playerInited: false));
+
+        SceneObject Question(
+            string name, string sign, LanguageKeyConstants.KeyName question, Action back,
+            params (LanguageKeyConstants.KeyName Text, Action Operation)[] answers)
+        {
+            var frame = Ask(it, texts, name, sign, question);
+            frame.PopUp.GoBack = back;
+            foreach (var (i, (text, operation)) in answers.Index())
+                frame.AddButton(text.ToString(), "", primary: i == answers.Length - 1).Translated(texts, text, Buttons + 1).Clicked.Bind(operation);
+            return frame.PopUp.Object;
+        }
+    }
+
+    private static DialogFrame Ask(
+        SceneObject it, TranslationApplyScript texts, string name, string sign, LanguageKeyConstants.KeyName question)
+    {
+        var frame = new DialogFrame(Make.Box(name, it), QuestionHeight).Signed(sign);
+        frame.Text.Translated(texts, question);
+        return frame;
+    }
+}
