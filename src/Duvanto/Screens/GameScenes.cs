@@ -30,6 +30,8 @@ public static class GameScenes
         Scenes.Define(TestSceneController.sceneName, TestToolsScene.Build);
         Scenes.Define(LayoutScene.Name, LayoutScene.Build);
         Scenes.Define(SharePicturesScene.Name, SharePicturesScene.Build);
+        Scenes.Define(RecGamesMainMenuScript.SceneName, RecGamesScenes.BuildMenu);
+        Scenes.Define(RecGamesGameSceneScript.SceneName, RecGamesScenes.BuildGame);
         if (MakerServices.AreThere)
         {
             Scenes.Define(AdsTestScene.Name, AdsTestScene.Build);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Duvanto.LanguageKeyConstants.KeyName;
 
 namespace Duvanto;
@@ -42,16 +43,17 @@ public static partial class StartScene
     /// </summary>
     private static void BuildOpinion(SceneObject it, TranslationApplyScript texts, ZelRTGPanelScript opinion)
     {
-        opinion.startMessageObj = Question("LikePopUp", "thumb", RTG_QUESTION_A1_DO_YOU_LIKE_KEY, opinion.OnStartLaterPress,
-            (RTG_ANSWER_A4_SHORT_LATER_KEY, opinion.OnStartLaterPress), (RTG_ANSWER_A3_NOT_REALLY_KEY, opinion.OnStartNoPress),
-            (RTG_ANSWER_A2_YES_KEY, opinion.OnStartYesPress));
+        var like = Question("LikePopUp", "thumb", RTG_QUESTION_A1_DO_YOU_LIKE_KEY, opinion.OnStartLaterPress,
+            (RTG_ANSWER_A3_NOT_REALLY_KEY, opinion.OnStartNoPress), (RTG_ANSWER_A2_YES_KEY, opinion.OnStartYesPress));
+        AddQuietAnswer(like, texts, RTG_ANSWER_A4_ASK_ME_LATER_KEY, opinion.OnStartLaterPress);
+        opinion.startMessageObj = like.PopUp.Object;
         opinion.rateMessageObj = Question("StorePopUp", "star", RTG_QUESTION_A5_HOW_ABOUT_KEY, opinion.OnRateNoPress,
-            (RTG_ANSWER_A8_NO_THANKS_KEY, opinion.OnRateNoPress), (RTG_ANSWER_A7_OK_SURE_KEY, opinion.OnRateYesPress));
+            (RTG_ANSWER_A8_NO_THANKS_KEY, opinion.OnRateNoPress), (RTG_ANSWER_A7_OK_SURE_KEY, opinion.OnRateYesPress)).PopUp.Object;
         opinion.feedbackMessageObj = Question("LetterPopUp", "message", RTG_QUESTION_A6_GIVE_FEEDBACK_KEY, opinion.OnFeedbackNoPress,
-            (RTG_ANSWER_A8_NO_THANKS_KEY, opinion.OnFeedbackNoPress), (RTG_ANSWER_A7_OK_SURE_KEY, opinion.OnFeedbackYesPress));
+            (RTG_ANSWER_A8_NO_THANKS_KEY, opinion.OnFeedbackNoPress), (RTG_ANSWER_A7_OK_SURE_KEY, opinion.OnFeedbackYesPress)).PopUp.Object;
         it.Get<StartEvent>()!.Started.Add(() => RTGGlobalScript.Instance.TryToShowRTGDialog(opinion.startMessageObj, playerInited: false));
 
-        SceneObject Question(
+        DialogFrame Question(
             string name, string sign, LanguageKeyConstants.KeyName question, Action back,
             params (LanguageKeyConstants.KeyName Text, Action Operation)[] answers)
         {
@@ -59,8 +61,24 @@ public static partial class StartScene
             frame.PopUp.GoBack = back;
             foreach (var (i, (text, operation)) in answers.Index())
                 frame.AddButton(text.ToString(), "", primary: i == answers.Length - 1).Translated(texts, text, Buttons + 1).Clicked.Bind(operation);
-            return frame.PopUp.Object;
+            return frame;
         }
+    }
+
+    /// <summary>Below the others, for who doesn't want to answer now.</summary>
+    private static void AddQuietAnswer(DialogFrame frame, TranslationApplyScript texts, LanguageKeyConstants.KeyName answer, Action operation)
+    {
+        const float height = 112;
+        var row = frame.Panel.Child("Buttons")!.Rect!;
+        frame.Panel.Rect!.SizeDelta += new Vector2(0, height);
+        row.AnchoredPosition += new Vector2(0, height);
+        frame.Text.Rect.OffsetMin += new Vector2(0, height);
+        var button = Make.PictureButton(answer.ToString(), frame.Panel);
+        button.Object.Rect!.Place(Theme.Bottom, new Vector2(0, DialogFrame.ShadowWidth + 20 + height / 2), new Vector2(600, height));
+        var text = Make.Label("Text", button.Object, "").Translated(texts, answer);
+        text.Color = Theme.QuietText;
+        text.Rect.Fill(20, 0, 20, 0);
+        button.Clicked.Bind(operation);
     }
 
     private static DialogFrame Ask(

@@ -37,6 +37,8 @@ public static partial class StartScene
         BuildQuestions(it, texts, menu);
         // Each time: the discs may be others.
         it.Add<StartEvent>().Shown.Add(GameBoardScene.Prepare);
+        if (MakerServices.AreThere)
+            BuildOpinion(it, texts, it.Get<ZelRTGPanelScript>()!);
     }
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelStartMenuController menu)

@@ -37,6 +37,23 @@ public static class StatisticsScene
         var share = Make.Button("Share", page.Column, "").Translated(page.Texts, SHARE_KEY);
         share.Object.Rect!.Size = new Vector2(560, Theme.ButtonHeight);
         share.Clicked.Bind(it.ToInviteMenu);
+        BuildTip(page.Column);
+    }
+
+    /// <summary>How to do better. Its place is there before the tip is, so that nothing moves.</summary>
+    private static void BuildTip(SceneObject column)
+    {
+        var place = Make.Box("Tip", column);
+        place.Rect!.Size = new Vector2(PageFrame.Width, 168);
+        var panel = Make.Box("Panel", place);
+        panel.Add<Appear>().From = 1;
+        var icon = Make.Icon("Icon", panel, "hint", 60);
+        icon.Color = Theme.QuietText;
+        icon.Rect.Place(Theme.Left, new Vector2(Inset + 30, 0), new Vector2(60));
+        var text = Make.Label("Text", panel, "");
+        (text.Alignment, text.BalancesLines, text.Color) = (Theme.Left, true, Theme.QuietText);
+        text.Rect.Fill(Inset + 96, 12, Inset, 12);
+        place.Add<HintsPanelScript>(tips => (tips.hintText, tips.hintPanelObj) = (text, panel));
     }
 
     private static List<Sprite> Looks(string sign) => [.. Enum.GetValues<PrefsValues.StoneSet>().Select(stones => new DiscSet(stones).Result(sign))];
