@@ -108,6 +108,17 @@ public static partial class Make
         return cover;
     }
 
+    /// <summary>Says how far the loading is.</summary>
+    public static Label LoadingText(SceneObject panel)
+    {
+        var text = Label("Text", panel, "", Theme.SmallestSize);
+        text.Color = Theme.QuietText;
+        text.Rect.Place(Theme.Bottom, new Vector2(0, 300), new Vector2(800, 60));
+        // A short load needs no words.
+        text.Object.Add<Appear>(appear => (appear.Delay, appear.From) = (0.4f, 1));
+        return text;
+    }
+
     /// <summary>A page's title with the way back beside it.</summary>
     public static (Label Title, Button Back) PageHead(SceneObject canvas, string title, Action? back = null)
     {

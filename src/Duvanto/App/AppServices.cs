@@ -30,21 +30,13 @@ public static class AppServices
 
     private static void BuildSound(AudioManager player)
     {
+        player.LoadClips();
         player.MusicIsOn = () => PrefsManager.Instance.Music == PrefsValues.YesNoValue.YES;
         player.SoundIsOn = () => PrefsManager.Instance.Sound == PrefsValues.YesNoValue.YES;
         player.backgroundAudioSource = player.Object.Add<SoundSource>();
         player.backgroundAudioSource.Clip = Resources.Sound("Sounds/music");
         player.backgroundAudioSource.Loop = true;
         player.backgroundAudioSource.Volume = MusicVolume;
-        player.sfxAudioSource = player.Object.Add<SoundSource>();
-        player.moveAudioClip = Resources.Sound("Sounds/move");
-        player.setPawnAudioClip = Resources.Sound("Sounds/setPawn");
-        player.errorAudioClip = Resources.Sound("Sounds/error");
-        player.bigPressClip = Resources.Sound("Sounds/bigPress");
-        player.pressClip = Resources.Sound("Sounds/press");
-        player.releaseClip = Resources.Sound("Sounds/release");
-        player.dotPlace1 = Resources.Sound("Sounds/dotPlace1");
-        player.dotPlace2 = Resources.Sound("Sounds/dotPlace2");
         // The player itself starts no music: it knows the settings only when it is asked.
         player.Object.Add<StartEvent>().Started.Bind(player.PlayBackgroundMusic);
     }

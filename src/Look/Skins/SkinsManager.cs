@@ -125,6 +125,15 @@ public sealed partial class SkinsManager : Component
         }
     }
 
+    /// <summary>Gets the pictures of a hidden object ready, so that nothing stops when it is first shown.</summary>
+    public static void Prepare(SceneObject it)
+    {
+        // What is hidden has not yet asked the skin for its pictures.
+        foreach (var element in it.GetAllBelow<SkinBaseObjScript>(inactiveToo: true))
+            element.UpdateSkinSprites(null);
+        World.Current.Prepare(it);
+    }
+
     private int Chosen(int skinId) => skinId < 0 ? GetCurrentSkinId() : skinId;
 
     private bool LacksSkins(string operation)

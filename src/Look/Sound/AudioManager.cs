@@ -28,6 +28,20 @@ public sealed class AudioManager : Component
 
     protected override void OnCreated() => registered.Take(this);
 
+    /// <summary>Takes its effects from the assets.</summary>
+    public void LoadClips()
+    {
+        sfxAudioSource = Object.Add<SoundSource>();
+        moveAudioClip = Resources.Sound("Sounds/move");
+        setPawnAudioClip = Resources.Sound("Sounds/setPawn");
+        errorAudioClip = Resources.Sound("Sounds/error");
+        bigPressClip = Resources.Sound("Sounds/bigPress");
+        pressClip = Resources.Sound("Sounds/press");
+        releaseClip = Resources.Sound("Sounds/release");
+        dotPlace1 = Resources.Sound("Sounds/dotPlace1");
+        dotPlace2 = Resources.Sound("Sounds/dotPlace2");
+    }
+
     public void PlayBackgroundMusic()
     {
         if (MusicIsOn() && backgroundAudioSource.OrNone() is { IsPlaying: false } music)

@@ -35,25 +35,18 @@ public static class FirstScene
         loader.beforeSettingScene = SceneNames.Settings;
         loader.lastSceneIgnoreList = [ZelGameSceneController.SceneName];
 
+        loader.Switch = Appear.Switch;
+        loader.Prepare = SkinsManager.Prepare;
+
         // The loader shows and hides its children; the panels lie one level deeper.
         var root = Make.Canvas("LoadingRoot", loader.Object, AboveAllScreens);
         loader.splashPanel = Make.Box("SplashPanel", root);
         Make.Background(loader.splashPanel);
         Make.Logo(loader.splashPanel);
-        loader.splashLoadingText = BuildText(loader.splashPanel);
+        loader.splashLoadingText = Make.LoadingText(loader.splashPanel);
         loader.loadingPanel = Make.Box("LoadingPanel", root);
         Make.Background(loader.loadingPanel);
-        loader.loadingText = BuildText(loader.loadingPanel);
+        loader.loadingText = Make.LoadingText(loader.loadingPanel);
         root.Add<Appear>(appear => (appear.Seconds, appear.From) = (0, 1));
-    }
-
-    private static Label BuildText(SceneObject panel)
-    {
-        var text = Make.Label("Text", panel, "", Theme.SmallestSize);
-        text.Color = Theme.QuietText;
-        text.Rect.Place(Theme.Bottom, new Vector2(0, 300), new Vector2(800, 60));
-        // A short load needs no words.
-        text.Object.Add<Appear>(appear => (appear.Delay, appear.From) = (0.4f, 1));
-        return text;
     }
 }

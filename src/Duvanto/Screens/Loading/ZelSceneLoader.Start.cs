@@ -15,7 +15,7 @@ public sealed partial class ZelSceneLoader
         if (startExecuted)
             return;
         startExecuted = true;
-        List<SceneConfig> scenesConfigs = initialScenesNames.ConvertAll(name => new SceneConfig(name));
+        var scenesConfigs = InitialScenes();
         useSplashLoadingScene = true;
         if (BannoxManager.GetFirstConsentPopUpShown())
             LoadScenesWithPromo(scenesConfigs);

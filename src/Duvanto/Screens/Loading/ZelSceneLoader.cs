@@ -1,35 +1,17 @@
-using System.Globalization;
-
 namespace Duvanto;
 
 /// <summary>
-/// Loads the sets of scenes that make up the menus and the game, and switches between the scenes of a set. One is active at a
-/// time: it is seen and gets the input. The loader stands in the first scene, which always stays.
+/// Loads the sets of scenes that make up the menus and the game, and switches between the scenes of a set. It knows the way back.
 /// </summary>
-public sealed partial class ZelSceneLoader : Component
+public sealed partial class ZelSceneLoader : SceneSetLoader
 {
     public const string ObjectName = "ZelSceneLoader";
 
-    /// <summary>Sent to a scene that comes (true) or goes (false).</summary>
-    public const string SetSceneActive = "SetSceneActive";
-
     private static readonly global::Utils.Logger logger = new(typeof(ZelSceneLoader));
-
-    /// <summary>Loaded at the start; the first becomes the first active one.</summary>
-    public List<string> initialScenesNames = [];
 
     /// <summary>Scenes that nobody goes back to.</summary>
     public List<string> lastSceneIgnoreList = [];
 
-    /// <summary>Shown while the first set loads.</summary>
-    public SceneObject splashPanel = null!;
-    public Label splashLoadingText = null!;
-
-    /// <summary>Shown while later sets load.</summary>
-    public SceneObject loadingPanel = null!;
-    public Label loadingText = null!;
-
-    public bool useSplashLoadingScene;
     public bool startExecuted;
 
     /// <summary>The way back: the last scene is the next one to go back to.</summary>
@@ -38,20 +20,19 @@ public sealed partial class ZelSceneLoader : Component
     /// <summary>Where the settings were opened.</summary>
     public string beforeSettingScene = "";
 
-    /// <summary>The permanent first scene.</summary>
-    public Scene Scene => Object.Scene;
-
     public static ZelSceneLoader? FindInstance() => World.Current.Find(ObjectName)?.Get<ZelSceneLoader>();
 
     protected override void OnCreated() => Time.TargetRate = 60;
 
     protected override void OnStart() => BeginFirstLoad();
 
-    public bool IsSceneLoaded(string sceneName) => Scenes.ByName(sceneName) is not null;
-
-    public bool IsSceneActive(string sceneName) => Scenes.Active.Name == sceneName;
-
     public void SetBeforeSettingScene(string newValue) => beforeSettingScene = newValue;
+
+    public override void ActivateFirstScene(List<SceneConfig> scenesConfigs)
+    {
+        logger.Debug("ActivateFirstScene");
+        base.ActivateFirstScene(scenesConfigs);
+    }
 
     public void SwitchToScene(string newSceneName)
     {
@@ -63,11 +44,8 @@ public sealed partial class ZelSceneLoader : Component
             logger.Warning("SwitchToScene: {0} is not loaded", newSceneName);
             return;
         }
-        World.Current.Dissolve();
         RememberWayBack(Scenes.Active.Name, newSceneName);
-        Tell(Scenes.Active, false);
-        Scenes.Active = next;
-        Tell(next, true);
+        Show(next);
     }
 
     public void SwitchToLastScene()
@@ -93,23 +71,4 @@ public sealed partial class ZelSceneLoader : Component
         else
             usedScenesList.Add(current);
     }
-
-    private static void Tell(Scene scene, bool active)
-    {
-        foreach (var root in scene.Roots.ToArray())
-            root.SendBelow(SetSceneActive, active);
-    }
-
-    private void SetLoadingSceneVisible(bool visible)
-    {
-        foreach (var child in Object.Children.ToArray())
-            Appear.Switch(child, visible);
-        if (!visible)
-            return;
-        splashPanel.SetActive(useSplashLoadingScene);
-        loadingPanel.SetActive(!useSplashLoadingScene);
-    }
-
-    private void UpdateLoadingScene(float progress) => (useSplashLoadingScene ? splashLoadingText : loadingText).Text =
-        string.Format(CultureInfo.InvariantCulture, "Loading {0}%", (int)(progress * 100));
 }

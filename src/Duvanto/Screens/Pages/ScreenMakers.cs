@@ -8,12 +8,7 @@ public static class ScreenMakers
     extension(Make)
     {
         /// <summary>A scene's root and its content, which the scene loader shows and hides.</summary>
-        public static SceneObject Content()
-        {
-            var root = new SceneObject(SceneActivator.ObjectName);
-            root.Add<SceneActivator>();
-            return new SceneObject("Content", root);
-        }
+        public static SceneObject Content() => SceneActivator.BuildContent();
 
         /// <summary>The game's name, at the same place on the loading screen and in the menu that follows it.</summary>
         public static Image Logo(SceneObject canvas)

@@ -1,7 +1,9 @@
-namespace QuilloZel.Serialization.Quillo;
+using QuilloSDK;
+
+namespace QuilloGame;
 
 /// <summary>Reads entries that must be there: a tree without them comes from no peer of this game, or was damaged on its way.</summary>
-internal static class RequiredEntries
+public static class RequiredEntries
 {
     public static int Int(this Data data, string key) => data.GetInt(key) ?? throw Missing(key);
 

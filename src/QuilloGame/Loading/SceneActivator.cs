@@ -1,4 +1,4 @@
-namespace Duvanto;
+namespace QuilloGame.Internal.UI;
 
 /// <summary>
 /// Stands on the root object of every scene but the first and shows or hides what lies below it. What is hidden from the
@@ -7,6 +7,14 @@ namespace Duvanto;
 public sealed class SceneActivator : Component
 {
     public const string ObjectName = "SceneActivator";
+
+    /// <summary>Makes a scene's root and gives the object below it, on which the scene's content is to stand.</summary>
+    public static SceneObject BuildContent()
+    {
+        var root = new SceneObject(ObjectName);
+        root.Add<SceneActivator>();
+        return new SceneObject("Content", root);
+    }
 
     /// <summary>A scene that is loaded beside others begins hidden.</summary>
     protected override void OnCreated()

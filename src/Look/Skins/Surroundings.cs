@@ -1,4 +1,4 @@
-namespace Duvanto;
+namespace Look;
 
 /// <summary>Carries the background's colour on beside the picture, in windows of another shape.</summary>
 public sealed class Surroundings : Component
