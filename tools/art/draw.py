@@ -8,11 +8,12 @@ import icons
 import interface
 import logo
 import match
+import samples
 import scenes
 import share
 import surfaces
 import theme
 
 surfaces.BORDERS.unlink(missing_ok=True)
-for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, share, games):
+for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, share, games, samples):
     part.main()

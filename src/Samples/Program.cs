@@ -1,0 +1,36 @@
+using Engine.Desktop;
+using QuilloAlpha.TicTacToe;
+using QuilloTester;
+
+// --scene NAME starts with a scene of one of the samples, --data DIR keeps the settings in that folder,
+// --log shows what the players and the host of a match tell each other.
+if (!args.Contains("--log"))
+    Log.Threshold = LogLevel.Error;
+var scene = Option("--scene") ?? ChoiceScene.Name;
+using var world = new World(new WorldOptions { Product = "Duvanto Samples", DataFolder = Option("--data") });
+
+Scenes.Define(ChoiceScene.Name, _ => ChoiceScene.Build());
+SampleScenes<TicTacToe>.Define(scene);
+SampleScenes<Tester>.Define(scene);
+if (Scenes.IndexOf(scene) < 0)
+{
+    Console.Error.WriteLine($"There is no scene {scene}. There are: {string.Join(", ", Scenes.Defined)}");
+    return 2;
+}
+
+Scenes.LoadBeside(
+    SampleScenes<TicTacToe>.Has(scene) ? SampleScenes<TicTacToe>.Loader
+    : SampleScenes<Tester>.Has(scene) ? SampleScenes<Tester>.Loader
+    : scene);
+try
+{
+    DesktopHost.Run(world, icon: "Pictures/Logo/emblem");
+    return 0;
+}
+catch (NoWindowException failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 1;
+}
+
+string? Option(string name) => args.SkipWhile(argument => argument != name).ElementAtOrDefault(1);
