@@ -34,6 +34,12 @@ public partial class CardContainerScript
 
     public virtual bool ShouldApplyHeightToCard(int cardNr) => true;
 
+    /// <summary>By how much an item must grow to be as wide as the pile.</summary>
+    protected float WidthRatio(BaseItemScript item) => GetBaseSize().X / item.GetBaseSize().X;
+
+    /// <summary>The scale at which it is as wide as the pile, or larger while it is highlighted.</summary>
+    protected Vector3 FitToWidth(BaseItemScript item) => (WidthRatio(item) * item.GetScaleMult()) with { Z = 1 };
+
     public Vector3 MultVector3(Vector3 vec1, Vector3 vec2) => vec1 * vec2;
 
     /// <summary>Whether an item lies at its place already. Depth does not count.</summary>
