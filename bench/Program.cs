@@ -5,6 +5,7 @@ using BenchmarkDotNet.Running;
 // dotnet run -c Release --project bench -- search      compares the computer's moves with those of the plain search
 // dotnet run -c Release --project bench -- frame       one frame by stopwatch
 // dotnet run -c Release --project bench -- motion      one frame in which 52 discs fly, beside one in which they lie still
+// dotnet run -c Release --project bench -- cards       every frame in which 52 cards are dealt
 // dotnet run -c Release --project bench -- match       every frame of two whole matches, from the start menu to the summary and back
 // dotnet run -c Release --project bench -- match phone the same with all that a phone brings: advertisements, analytics, notifications
 // dotnet run -c Release --project bench -- menus       every screen of the menus, opened for the first time
@@ -18,6 +19,11 @@ if (args is ["frame"])
 if (args is ["motion"])
 {
     Motion.Run();
+    return 0;
+}
+if (args is ["cards"])
+{
+    Cards.Run();
     return 0;
 }
 if (args is ["match", .. var words])

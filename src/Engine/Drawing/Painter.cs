@@ -43,6 +43,7 @@ internal sealed class Painter
         var logical = World.Current.Screen.Size;
         frame = Fit(logical, width, height);
         HasMargins = frame.Width < width || frame.Height < height;
+        Brush.BeginFrame();
         Stamps.BeginFrame(Math.Min(frame.Width / Canvas.Reference.X, frame.Height / Canvas.Reference.Y), patient);
     }
 

@@ -8,7 +8,7 @@ internal sealed class SpriteBrush(StampStore stamps)
 {
     public const int LongestSide = 8192;
 
-    private static readonly SKSamplingOptions copied = new(SKFilterMode.Nearest);
+    internal static readonly SKSamplingOptions Copied = new(SKFilterMode.Nearest);
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     // Between two levels it would take five times as long.
     private static readonly SKSamplingOptions shrunk = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
@@ -16,10 +16,15 @@ internal sealed class SpriteBrush(StampStore stamps)
     private readonly SKPaint paint = new();
     private readonly SKPaint plain = new();
     private readonly Dictionary<uint, SKColorFilter> tints = [];
+    private readonly TurnedStamps turned = new();
     private uint tint = 0xffffff;
 
+    public void BeginFrame() => turned.BeginFrame();
+
     /// <summary>Draws a look into (0, 0) to <paramref name="size"/>, y down.</summary>
-    public void Draw(SKCanvas canvas, in Look look, Vector2 size, Color colour, SKBlendMode blend = SKBlendMode.SrcOver)
+    /// <param name="isDispensable">It may be left out while too much moves.</param>
+    public void Draw(
+        SKCanvas canvas, in Look look, Vector2 size, Color colour, SKBlendMode blend = SKBlendMode.SrcOver, bool isDispensable = false)
     {
         if (size.X <= 0 || size.Y <= 0 || colour.A <= 0 || canvas.QuickReject(new SKRect(0, 0, size.X, size.Y)))
             return;
@@ -29,7 +34,7 @@ internal sealed class SpriteBrush(StampStore stamps)
         if (IsUpright(matrix))
             DrawUpright(canvas, matrix, look, size);
         else
-            DrawTurned(canvas, matrix, look, size);
+            DrawTurned(canvas, matrix, look, size, isDispensable);
     }
 
     /// <summary>Fills (0, 0) to <paramref name="size"/>.</summary>
@@ -62,12 +67,12 @@ internal sealed class SpriteBrush(StampStore stamps)
         var (flipX, flipY) = (extent.X < 0, extent.Y < 0);
         canvas.SetMatrix(new SKMatrix(flipX ? -1 : 1, 0, flipX ? left + width : left, 0, flipY ? -1 : 1, flipY ? top + height : top, 0, 0, 1));
         paint.IsAntialias = false;
-        canvas.DrawImage(stamp.Image, 0, 0, copied, paint);
+        canvas.DrawImage(stamp.Image, 0, 0, Copied, paint);
         canvas.SetMatrix(matrix);
     }
 
     /// <summary>Turned or in perspective: from a bitmap that is finer than needed, because its pixels fall between the device's.</summary>
-    private void DrawTurned(SKCanvas canvas, in SKMatrix matrix, in Look look, Vector2 size)
+    private void DrawTurned(SKCanvas canvas, in SKMatrix matrix, in Look look, Vector2 size, bool isDispensable)
     {
         var origin = Map(matrix, 0, 0);
         var scale = Math.Max(
@@ -77,7 +82,8 @@ internal sealed class SpriteBrush(StampStore stamps)
             return;
         // Between 1.2 and 2.4 times as fine, in steps, so that turning and gentle growth find the bitmap of the frame before.
         var (width, height) = ToPixels(size * MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale * 1.2f))));
-        if (stamps.Find(look, width, height) is { } stamp)
+        if (stamps.Find(look, width, height) is { } stamp
+            && (stamps.IsPatient || !turned.TryDraw(canvas, matrix, stamp.Image, size, paint, isDispensable)))
             DrawScaled(canvas, stamp, size, (int)(size.X * scale), (int)(size.Y * scale));
     }
 

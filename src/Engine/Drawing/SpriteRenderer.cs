@@ -15,6 +15,9 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>The size at which every sprite is drawn, in world units; none for each at its own.</summary>
     public Vector2? FixedSize { get; set; }
 
+    /// <summary>It may be left out while it moves together with much else and no graphics card draws it, as shadows may.</summary>
+    public bool IsDispensable { get; set; }
+
     /// <summary>What is drawn measures this, in world units, before the object's scale.</summary>
     public Vector2 Size => FixedSize ?? Sprite?.Size ?? Vector2.Zero;
 
@@ -29,6 +32,6 @@ public sealed class SpriteRenderer : Renderer
         if (!lens.TryMap(Object, corner, flip, size, out var matrix))
             return;
         canvas.SetMatrix(matrix);
-        World.Current.Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, tint);
+        World.Current.Brush.Draw(canvas, Look.Of(sprite, size * sprite.PixelsPerUnit), size, tint, isDispensable: IsDispensable);
     }
 }

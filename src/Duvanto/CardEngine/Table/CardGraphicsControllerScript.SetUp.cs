@@ -15,6 +15,7 @@ public partial class CardGraphicsControllerScript
             InitCard(card, affected);
         MakeCardsFitTheirIndex();
         LayOut(affected);
+        PreparePictures();
     }
 
     /// <summary>Lays more cards on the table. One that is there already is left alone.</summary>
@@ -193,6 +194,18 @@ public partial class CardGraphicsControllerScript
             list[item.index] = item;
         else
             list.Add(item);
+    }
+
+    /// <summary>Lets a worker render both sides of all cards, so that none turns over late.</summary>
+    private void PreparePictures()
+    {
+        Picture[] pictures = [.. cardsList.Select(static card => card.OrNone()?.GetCardScript()).OfType<CardScript>()
+            .SelectMany(static card => (Sprite?[])[card.backSprite, card.frontSprite]).OfType<Sprite>().Select(static side => side.Picture).Distinct()];
+        Task.Run(() =>
+        {
+            foreach (var picture in pictures)
+                picture.Prepare();
+        });
     }
 
     private void LayOut(List<int> pileIds, List<BaseItemScript?>? order = null)
