@@ -11,6 +11,8 @@ public static class SocialServices
         ShareArt.Fill(Add<TexturesScript>());
         Add<RecInfoHolderScript>();
         Add<RTGGlobalScript>();
+        Add<FacebookHelper>();
+        Add<PlayingTimeCounter>();
         var achievements = new SceneObject(nameof(AchievementsDuvantoScript), active: false).Add<AchievementsDuvantoScript>();
         Add<DelayedAchievementsInitializer>().achievementsDuvantoScript = achievements;
     }

@@ -24,6 +24,9 @@ public sealed class MenuLinks
     /// <summary>Shares a text that follows as "?text=…".</summary>
     public string KAKAO_URL = "";
 
+    /// <summary>Where the social network shows everybody's portraits.</summary>
+    public string GRAPH_URL = "";
+
     // What the developers' test shares name.
     public string INVITE_URL = "";
     public string GAME_IMAGE_ADRESS = "";

@@ -7,12 +7,13 @@ public sealed class ShareManager : Component
     public const string APP_NAME = "Tarrow";
 
     public const string APP_LINK = "https://www.corvane.example/tarrow";
-    public const string CORVANE_LINK = "https://www.corvane.example/";
 
     private const string PluginClass = "com.dirodude.velmarmarlosharemail.ShareMailManager";
 
     private static readonly SingleInstance<ShareManager> registered = new();
     private static readonly PerRun<JavaHandle> _plugin = new();
+
+    public static string CORVANE_LINK => PlatformLinks.Current.CORVANE_SITE;
 
     public static ShareManager? instance => registered.Value;
 

@@ -1,0 +1,9 @@
+namespace Duvanto;
+
+[Serializable]
+public class PlayfabCustomFacebookUserInfo : CustomFacebookUserInfo
+{
+    public string playfabID = "";
+
+    public override string ToString() => $"{base.ToString()},playfabID: {playfabID}";
+}
