@@ -93,7 +93,7 @@ def sign(name, icon, face, ink, opacity=0.9, scale=0.62):
     svg.save(f"Signs/{name}")
 
 
-SIGNS = (*MENU, "message", "new", "computer", "online", "clock", "speed", "crown", "tie", "board", "flag", "thumb")
+SIGNS = (*MENU, "message", "new", "computer", "online", "clock", "speed", "crown", "tie", "board", "flag", "thumb", "shield")
 
 
 def main():

@@ -32,6 +32,9 @@ public static class GameScenes
         Scenes.Define(SharePicturesScene.Name, SharePicturesScene.Build);
         Scenes.Define(RecGamesMainMenuScript.SceneName, RecGamesScenes.BuildMenu);
         Scenes.Define(RecGamesGameSceneScript.SceneName, RecGamesScenes.BuildGame);
+        Scenes.Define(SocialNetworkScene.Name, SocialNetworkScene.Build);
+        Scenes.Define(AchievementsScene.Name, AchievementsScene.Build);
+        Scenes.Define(ConsentScene.Name, ConsentScene.Build);
         if (MakerServices.AreThere)
         {
             Scenes.Define(AdsTestScene.Name, AdsTestScene.Build);

@@ -68,8 +68,7 @@ public sealed partial class SocialScript
     public string CleanStringValueByReplacements(string value) => StringTable.Clean(value);
 
     /// <summary>Replaces a placeholder as it is written, in capitals and in small letters, but not in any other mixture.</summary>
-    public string ApplyAllLetterSizes(string source, string fromText, string toText) =>
-        source.Replace(fromText, toText).Replace(fromText.ToUpperInvariant(), toText).Replace(fromText.ToLowerInvariant(), toText);
+    public string ApplyAllLetterSizes(string source, string fromText, string toText) => source.ReplaceInAllSizes(fromText, toText);
 
     public string ApplyAppName(string source) => ApplyAllLetterSizes(source, appNameRegex, appName.Length > 0 ? appName : Device.Product);
 
