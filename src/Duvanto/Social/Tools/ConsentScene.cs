@@ -10,6 +10,7 @@ public static class ConsentScene
 
     private const float Height = 1150;
     private const float LinksBottom = 196;
+    private const float LinkWidth = 816;
 
     public static void Build(Scene scene)
     {
@@ -76,11 +77,11 @@ public static class ConsentScene
             Text.FontSize = Text.BestFitMax = Theme.BodySize;
             Text.Rect.OffsetMin = Text.Rect.OffsetMin with { Y = DialogFrame.ShadowWidth + LinksBottom + 3 * Theme.RowHeight + 2 * Theme.RowGap + Theme.Gap };
             var links = Make.Box("Links", frame.Panel);
-            links.Rect!.Fill(DialogFrame.ShadowWidth + 52, DialogFrame.ShadowWidth + LinksBottom, DialogFrame.ShadowWidth + 52, 0);
-            links.Add<ColumnLayout>(rows => (rows.StretchAcross, rows.Spacing, rows.Alignment) = (true, Theme.RowGap, Theme.Bottom));
-            (Terms, _) = Link("Terms", it.LoadTermsOfServiceSite);
-            (Privacy, _) = Link("Privacy", it.LoadPrivacyPolicySettings);
-            (Velmar, OpenVelmar) = Link("Velmar", it.OnVelmarLinkClicked);
+            links.Rect!.Fill(bottom: DialogFrame.ShadowWidth + LinksBottom);
+            links.Add<ColumnLayout>(rows => (rows.Spacing, rows.Alignment) = (Theme.RowGap, Theme.Bottom));
+            (Terms, _) = Link("Terms", 100, it.LoadTermsOfServiceSite);
+            (Privacy, _) = Link("Privacy", 100, it.LoadPrivacyPolicySettings);
+            (Velmar, OpenVelmar) = Link("Velmar", 320, it.OnVelmarLinkClicked);
             OtherButton = frame.AddButton("Other", "");
             OtherButton.Clicked.Bind(it.OnUserDialogAnswer, 1);
             var ok = frame.AddButton("Ok", "", primary: true);
@@ -88,10 +89,11 @@ public static class ConsentScene
             ok.Clicked.Bind(it.GiveConsentAndCloseDialog);
             (Ok, Other) = (ok.TextLabel(), OtherButton.TextLabel());
 
-            (Label Name, Label End) Link(string link, Action open)
+            (Label Name, Label End) Link(string link, float endWidth, Action open)
             {
                 var row = Make.Row(link, links, "", "›");
-                row.Object.Rect!.Size = new Vector2(0, Theme.RowHeight);
+                row.Object.Rect!.Size = new Vector2(LinkWidth, Theme.RowHeight);
+                row.TextLabel().Rect.Fill(36, 8, endWidth, 8);
                 row.Clicked.Bind(open);
                 return (row.TextLabel(), row.Object.Child("Value")!.Get<Label>()!);
             }
