@@ -92,6 +92,9 @@ public sealed partial class World
         if (HasFocus == focused)
             return;
         HasFocus = focused;
+        // What has been typed is to be saved with all else.
+        if (!focused)
+            TextInput.Focused?.EndEditing();
         Hooks.Tell("focus", component => component.OnFocus(focused));
         if (!focused)
             Saving?.Invoke();

@@ -25,7 +25,11 @@ public sealed class Preferences
             SetAside();
         }
         // It is missing, too, when the run that set it aside was killed before it saved.
-        changed = File.Exists(copyPath) && TryRead(copyPath);
+        if (!File.Exists(copyPath))
+            return;
+        changed = TryRead(copyPath);
+        if (!changed)
+            Log.Error("Preferences: neither the file nor its copy can be read. All settings and statistics begin anew.");
     }
 
     public int GetInt(string key, int fallback = 0) => Get(key, fallback);
@@ -102,8 +106,10 @@ public sealed class Preferences
         {
             using var document = JsonDocument.Parse(File.ReadAllBytes(from));
             Read(document.RootElement, "int", value => value.GetInt32());
-            Read(document.RootElement, "float", value => value.GetSingle());
-            Read(document.RootElement, "text", value => value.GetString()!);
+            // What could not be written again counts as damage, too.
+            Read(document.RootElement, "float", value =>
+                value.GetSingle() is var number && float.IsFinite(number) ? number : throw new FormatException("A number is too large."));
+            Read(document.RootElement, "text", value => value.GetString() ?? throw new FormatException("A text is missing."));
             return true;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException

@@ -8,16 +8,18 @@ public enum WebResult { Pending, Success, HttpError, NetworkError }
 /// <summary>One download. A routine waits for it by yielding it; disposing it gives it up.</summary>
 public sealed class WebRequest : AsyncOperation, IDisposable
 {
-    /// <summary>A longer body is a failed download: it would fill the memory.</summary>
-    private const int LongestBody = 64 << 20;
-
     private readonly CancellationTokenSource givenUp = new();
     private readonly Task<Answer> answer;
+    private readonly int largestBody;
     private Picture? picture;
     private long received;
     private long expected;
 
-    internal WebRequest(string url, HttpClient client, Func<Uri, WebAnswer?>? answerer) => answer = Task.Run(() => Load(url, client, answerer));
+    internal WebRequest(string url, HttpClient client, int largestBody, Func<Uri, WebAnswer?>? answerer)
+    {
+        this.largestBody = largestBody;
+        answer = Task.Run(() => Load(url, client, answerer));
+    }
 
     public override bool IsDone => answer.IsCompleted;
 
@@ -90,8 +92,8 @@ public sealed class WebRequest : AsyncOperation, IDisposable
             var count = await source.ReadAsync(part, givenUp.Token);
             if (count == 0)
                 return body.ToArray();
-            if (body.Length > LongestBody)
-                throw new InvalidDataException("The answer doesn't end.");
+            if (body.Length + count > largestBody)
+                throw new InvalidDataException($"It is larger than {largestBody} bytes.");
             body.Write(part, 0, count);
             Interlocked.Add(ref received, count);
         }

@@ -8,6 +8,17 @@ public class MatchRecordsTests : GameScene
     private static readonly List<ZelGamePlayerInfo> infos = [new() { ID = 0, mySelf = true, name = "me" }, new() { ID = 1 }];
 
     [Fact]
+    public void The_totals_of_an_earlier_edition_can_be_read_again()
+    {
+        var stats = StatsManager.instance!;
+        stats.prevDataHelper = new SceneObject("Previous").Add<PrevDataHelper>();
+        stats.LoadPrevStats();
+        Test.Step();
+        stats.LoadPrevStats();
+        Assert.True(stats.PrevStatsAreLoaded());
+    }
+
+    [Fact]
     public void Nine_wins_in_a_row_and_then_none_are_remembered_until_the_next_win()
     {
         var stats = StatsManager.instance!;

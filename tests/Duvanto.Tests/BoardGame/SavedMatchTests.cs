@@ -21,7 +21,9 @@ public class SavedMatchTests : GameScene
         var left = Screen.Shown!;
         left.mustPassMove = new ZelMustPassTurn { mustPassTurn = true, mustPassColor = left.turnColor };
         Saved.SaveGameStateToJson(new ZelGameState([0, 1]), Screen.Infos, 0, 0, 0);
+        left.drawOffer.draw_offered = 1;
         Saved.SaveGameStateToJson(left, Screen.Infos, 0.5f, 0.25f, 12);
+        PrefsManager.Instance.Difficulty = DifficultyMode.DIFF_VERY_HARD;
 
         Start(isLocalGameToLoad: true);
 
@@ -33,6 +35,8 @@ public class SavedMatchTests : GameScene
         Assert.Equal(left.rulesSet.ToString(), resumed.rulesSet.ToString());
         Assert.Equal(left.historyFieldsManager!.ToString(), resumed.historyFieldsManager!.ToString());
         Assert.Equal(ZelGameState.AnimMove.ActionType.NONE_TYPE_ACTION, resumed.aniMove.typeAction);
+
+        Assert.Equal((0, "Even Easier"), (resumed.drawOffer.draw_offered, Screen.Infos[1].country));
 
         // A pass that was pending when the match was saved is no longer.
         PlayToTheEnd(new Random(2));
@@ -73,6 +77,10 @@ public class SavedMatchTests : GameScene
         { "huge board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":100000") },
         { "small board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":2") },
         { "no cell", text => text.Replace("[0,0,0,0,0,0,0,0,", "[9,0,0,0,0,0,0,0,") },
+        { "no disc", text => Regex.Replace(text, "\\[0,0,0[0-9,]+\\]", cells => Regex.Replace(cells.Value, "[12]", "0")) },
+        { "half a letter", text => text.Replace("\"name\":\"", "\"name\":\"\\ud800") },
+        { "an agreed draw", text => text.Replace("\"draw_accepted\":0", "\"draw_accepted\":1") },
+        { "another board's rules", text => text.Replace("\"rulesSet\":{\"gameMode\":0,\"boardSize\":0", "\"rulesSet\":{\"gameMode\":0,\"boardSize\":1") },
         { "no rules", text => text.Replace("\"rulesSet\"", "\"rules\"") },
     };
 

@@ -29,6 +29,8 @@ public class PreferencesTests : WorldTest
     [InlineData("{\"int\":{\"wins\":")]
     [InlineData("[1]")]
     [InlineData("{\"int\":{\"wins\":\"many\"}}")]
+    [InlineData("{\"int\":{},\"float\":{\"volume\":1e999},\"text\":{}}")]
+    [InlineData("{\"int\":{},\"float\":{},\"text\":{\"name\":null}}")]
     public void A_damaged_file_is_set_aside_and_loses_nothing(string damaged)
     {
         Prefs.SetInt("wins", 3);
@@ -43,6 +45,15 @@ public class PreferencesTests : WorldTest
         Assert.Equal(3, next.GetInt("wins"));
         next.Save();
         Assert.Equal(3, new Preferences(Device.DataFolder).GetInt("wins"));
+    }
+
+    [Fact]
+    public void When_the_copy_is_damaged_as_well_the_log_says_so()
+    {
+        System.IO.File.WriteAllText(File, "");
+        System.IO.File.WriteAllText(Path.Combine(Device.DataFolder, "preferences.copy.json"), "");
+        Test.Expect("neither the file nor its copy");
+        Assert.False(new Preferences(Device.DataFolder).Has("wins"));
     }
 
     [Fact]

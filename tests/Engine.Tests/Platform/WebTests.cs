@@ -28,6 +28,16 @@ public class WebTests : WorldTest
     }
 
     [Fact]
+    public void An_answer_that_grows_too_large_fails()
+    {
+        using var server = new Server($"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\n{new string('a', 2000)}");
+        Web.LargestBody = 1000;
+        using var request = Web.Get(server.Address);
+        Assert.True(SpinWait.SpinUntil(() => request.IsDone, 10_000));
+        Assert.Equal((WebResult.NetworkError, ""), (request.Result, request.Text));
+    }
+
+    [Fact]
     public void A_file_is_read_like_a_page_and_a_given_up_request_ends()
     {
         var path = Path.Combine(Device.DataFolder, "a b.txt");

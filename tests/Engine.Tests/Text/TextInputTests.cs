@@ -62,6 +62,15 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
+    public void WhatWasTypedCountsWhenTheWindowLosesTheFocus()
+    {
+        Click(0);
+        Type("Ann");
+        World.SetFocus(false);
+        Assert.Equal(["Ann"], ended);
+    }
+
+    [Fact]
     public void EndsWithWhatWasTypedOrWithWhatWasBefore()
     {
         Click(0);

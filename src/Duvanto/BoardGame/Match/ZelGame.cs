@@ -82,6 +82,8 @@ public class ZelGame : IGame
         // Nothing of the last action is shown again, and the players find out themselves who must pass.
         gameState.aniMove = new ZelGameState.AnimMove();
         gameState.mustPassMove = new ZelMustPassTurn();
+        // Nobody offers a draw here, and none could be answered.
+        gameState.drawOffer = new ZelDrawOffer();
         ZelLocalGameStateManager.Instance.GameStateIsLoaded = true;
     }
 

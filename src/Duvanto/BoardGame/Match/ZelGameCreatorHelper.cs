@@ -35,9 +35,10 @@ public class ZelGameCreatorHelper
             avatar = provider.GetAvatarForAIPlayerResource(ResourceSize.NORMAL),
             largeAvatar = provider.GetAvatarForAIPlayerResource(ResourceSize.LARGE),
             color = provider.GetAvatarForAIPlayerDominantColor(),
-            country = playerNamesHelper.GetCpuDiffCountryNameForSinglePlayerGame(),
         });
-        return LocalHost([human, computer], gameMode, NoNewRules(), isLocalGameToLoad);
+        var game = new ZelGame([human, computer], gameMode, NoNewRules(), isLocalGameToLoad);
+        infos[1].country = playerNamesHelper.GetCpuDiffCountryNameForSinglePlayerGame(((ZelGameState)game.GameState).rulesSet.difficultyMode);
+        return new GameLocalHost(game, [human, computer]);
     }
 
     /// <summary>Two people at one device.</summary>

@@ -7,8 +7,8 @@ public class ZelPlayerNamesHelper
 {
     public bool debuggerEnabled;
 
-    /// <summary>The computer's strength.</summary>
-    public string GetCpuDiffCountryNameForSinglePlayerGame() => PrefsManager.Instance.Difficulty switch
+    /// <summary>The computer's strength: in a match that of its rules, as the settings may have changed since it began.</summary>
+    public string GetCpuDiffCountryNameForSinglePlayerGame(DifficultyMode? ofMatch = null) => (ofMatch ?? PrefsManager.Instance.Difficulty) switch
     {
         DifficultyMode.DIFF_EVEN_EASIER => Text("difficulty_easier_btn", "Even Easier"),
         DifficultyMode.DIFF_VERY_EASY => Text("difficulty_easiest_btn", "Very Easy"),
@@ -39,7 +39,8 @@ public class ZelPlayerNamesHelper
 
     /// <summary>Fills the computer's line.</summary>
     public void SetFakeCountryNameForSinglePlayerGame(ZelGameState gameState, List<ZelGamePlayerInfo> infos, Label first, Label second) =>
-        (gameState.GetPlayerIndex(infos, myIndex: false) != 0 ? second : first).Text = GetCpuDiffCountryNameForSinglePlayerGame();
+        (gameState.GetPlayerIndex(infos, myIndex: false) != 0 ? second : first).Text =
+            GetCpuDiffCountryNameForSinglePlayerGame(gameState.rulesSet.difficultyMode);
 
     private static string Text(string key, string defaultText) =>
         LanguageManager.Instance?.GetLangStringWithDefault(key, defaultText) ?? defaultText;

@@ -136,8 +136,7 @@ public class StatsManager : Component
     {
         logger.Warning("LoadPrevStats");
         UpdateGameStats(PREV_STATS_LOADED_KEY, 1);
-        prevDataHelper = prevDataHelper!.Object.Copy().Get<PrevDataHelper>()!;
-        int won = prevDataHelper.GetPrevWinStats(), lost = prevDataHelper.GetPrevLossStats(), ties = prevDataHelper.GetPrevDrawStats();
+        int won = prevDataHelper!.GetPrevWinStats(), lost = prevDataHelper.GetPrevLossStats(), ties = prevDataHelper.GetPrevDrawStats();
         Add(playedKeys, won + lost + ties);
         Add(wonKeys, won);
         Add(lostKeys, lost);

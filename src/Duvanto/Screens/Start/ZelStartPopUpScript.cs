@@ -38,6 +38,9 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
     /// <summary>The language may have changed meanwhile.</summary>
     protected override void OnEnabled() => ReadTexts();
 
+    /// <summary>What was changed is kept, also when the program dies before it loses the focus.</summary>
+    protected override void OnDisabled() => PrefsManager.instance?.SaveSettings();
+
     /// <summary>Shows the settings as they are.</summary>
     public void LoadSettings()
     {

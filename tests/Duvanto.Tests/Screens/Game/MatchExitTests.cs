@@ -45,6 +45,31 @@ public class MatchExitTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_match_that_is_over_counts_once_also_when_the_window_closes_before_the_end_is_shown()
+    {
+        Start(GameMode.SINGLE_PLAYER);
+        PlayOneRound();
+        World.SetPaused(true);
+        World.SetPaused(false);
+        // One disc is left to turn, in the player's own state and in what the screen shows of it.
+        foreach (var state in new[] { State, ((ZelHumanGamePlayer)Screen.eventListener!).gameState! })
+        {
+            var cells = state.currentBoardField.boardPos;
+            Array.Clear(cells);
+            (cells[0, 0], cells[0, 1]) = (ZelField.BoardValue.BLACK, ZelField.BoardValue.WHITE);
+        }
+        Touch(new ZelMove(0, 2));
+        Assert.True(State.Finished);
+
+        World.Quit();
+        Assert.Equal(1, new Preferences(World.Device.DataFolder).GetInt(StatsManager.WON_SINGLE_GAME_STATS_KEY));
+        Assert.False(IsSaved);
+        World.SetPaused(false);
+        StepUntil(() => Screen.gameOverDialog.dialogGameManager.blackPanel!.Active);
+        Assert.Equal(1, Count(StatsManager.ALL_GAMES_GAME_STATS_KEY));
+    }
+
+    [Fact]
     public void A_match_that_cannot_be_saved_can_still_be_left()
     {
         Start(GameMode.SINGLE_PLAYER);

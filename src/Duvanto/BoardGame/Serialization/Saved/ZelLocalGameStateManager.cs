@@ -28,6 +28,9 @@ public class ZelLocalGameStateManager : Component
     private static readonly Logger logger = new(typeof(ZelLocalGameStateManager));
     private static readonly PerRun<ZelLocalGameStateManager> registered = new();
 
+    /// <summary>The file holds a match that is over and can't be removed.</summary>
+    private static readonly PerRun<bool> isStuck = new();
+
     public bool isEnabledDebugLog;
 
     private readonly ZelLocalGamePlayerInfoSerializer localGamePlayerInfoSerializer = new();
@@ -52,7 +55,7 @@ public class ZelLocalGameStateManager : Component
             registered.Value = this;
     }
 
-    public bool SavedStateExists() => File.Exists(SavePath);
+    public bool SavedStateExists() => !isStuck.Value && File.Exists(SavePath);
 
     /// <summary>Writes the match to the file. False when the device doesn't take it: a full disk must not hold the person in the match.</summary>
     public bool SaveGameStateToJson(
@@ -76,6 +79,7 @@ public class ZelLocalGameStateManager : Component
             return false;
         }
 
+        isStuck.Value = false;
         logger.Debug("SaveGameStateToJson path: {0}", SavePath);
         return true;
     }
@@ -93,19 +97,32 @@ public class ZelLocalGameStateManager : Component
             Check(loaded);
             return LoadedGameState = loaded;
         }
-        catch (Exception failure) when (failure is JsonException or InvalidDataException or IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (failure is JsonException or InvalidOperationException or InvalidDataException
+            or IOException or UnauthorizedAccessException)
         {
             logger.Warning("The saved match can't be read and counts as none: {0}", failure.Message);
             return LoadedGameState = null;
         }
     }
 
+    /// <summary>
+    /// The match is over. Its result reaches the disk first: a program that is killed in between must not lose both.
+    /// </summary>
     public void RemoveGameState()
     {
         if (!SavedStateExists())
             return;
-        File.Delete(SavePath);
+        Prefs.Save();
         LoadedGameState = null;
+        try
+        {
+            File.Delete(SavePath);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            logger.Error("The saved match can't be removed and counts as none: {0}", failure.Message);
+            isStuck.Value = true;
+        }
     }
 
     public List<ZelGamePlayerInfo> GamePlayerInfosListToLocalData(List<ZelGamePlayerInfo> gamePlayersInfos) =>
@@ -131,7 +148,12 @@ public class ZelLocalGameStateManager : Component
         var history = state.historyFieldsManager?.historyTurnList ?? [];
         if (!IsComplete(state.currentBoardField) || !history.TrueForAll(turn => IsComplete(turn?.historyLogicField)))
             throw new InvalidDataException("A board is incomplete.");
+        if (state.rulesSet.boardSize != state.currentBoardField.boardSize || !Enum.IsDefined(state.rulesSet.boardSize))
+            throw new InvalidDataException("Its rules are for another board.");
         state.gameTurnHelper ??= new ZelGameTurnHelper();
+        // Nobody could make the move that ends it.
+        if (!state.Finished && new ZelGameOverHelper().GameIsOver(state))
+            throw new InvalidDataException("It runs although it is over.");
     }
 
     private static bool IsColor(PawnColor color) => color is PawnColor.WHITE_PAWN or PawnColor.BLACK_PAWN;

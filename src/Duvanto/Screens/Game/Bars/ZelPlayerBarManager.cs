@@ -107,7 +107,7 @@ public sealed class ZelPlayerBarManager : Component
 
     /// <summary>The computer's strength in the current language.</summary>
     public void SetFakeCpuDiffCountryNameForSinglePlayerGame() =>
-        SetCountries(playerNamesHelper.GetCpuDiffCountryNameForSinglePlayerGame(), "");
+        SetCountries(playerNamesHelper.GetCpuDiffCountryNameForSinglePlayerGame(gameSceneController.qgmGameState?.rulesSet.difficultyMode), "");
 
     public void SetFakeCorrectNamesForCountries() =>
         SetCountries(playerNamesHelper.GetFakeOpponentCountryName(), playerNamesHelper.GetFakePlayerCountryName());
