@@ -1,3 +1,4 @@
+using System.Collections;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace QuilloZel;
@@ -7,6 +8,8 @@ namespace QuilloZel;
 /// </summary>
 public class ZelGameDialogManager : Component
 {
+    private const float CloseSeconds = 0.25f;
+
     public Label? titleText;
     public Label? descText;
 
@@ -39,8 +42,11 @@ public class ZelGameDialogManager : Component
 
     public void CloseDialog()
     {
-        PopUp.Close(containerGameOverPanelObject);
-        SetTouchMode(isDialogTouchMode: false);
+        SetContainerPanel(false);
+        if (IsLive)
+            StartRoutine(WaitAndDoAction(EndTouchMode, CloseSeconds));
+        else
+            EndTouchMode();
     }
 
     /// <summary>For the dialog that is shown next.</summary>
@@ -52,7 +58,7 @@ public class ZelGameDialogManager : Component
     protected void InitDialog(Action? firstEvent, Action? secondEvent, string title, string mainDesc)
     {
         containerGameOverPanelObject.LocalRotation = Rotation.AboutZ(0);
-        PopUp.Open(containerGameOverPanelObject);
+        SetContainerPanel(true);
         SetLabelText(titleText, title, title.Length > 0);
         SetLabelText(descText, mainDesc, mainDesc.Length > 0);
         SetButtonListener(yesButton, () => Answer(firstEvent));
@@ -85,6 +91,27 @@ public class ZelGameDialogManager : Component
         yesButton.Object.SetActive(true);
         noGameButton.Object.SetActive(areBothActive);
         containerGameOverPanelObject.Get<PopUp>()!.GoBack = (areBothActive ? noGameButton : yesButton).Clicked.Raise;
+    }
+
+    protected IEnumerator WaitAndDoAction(Action? action, float waitTime)
+    {
+        yield return Wait.Seconds(waitTime);
+        action?.Invoke();
+    }
+
+    private void SetContainerPanel(bool isEnabled)
+    {
+        if (isEnabled)
+            PopUp.Open(containerGameOverPanelObject);
+        else
+            PopUp.Close(containerGameOverPanelObject);
+    }
+
+    /// <summary>Unless the panel was opened anew meanwhile.</summary>
+    private void EndTouchMode()
+    {
+        if (!Appear.IsShown(containerGameOverPanelObject))
+            SetTouchMode(isDialogTouchMode: false);
     }
 
     /// <summary>Closes first: the action may open the panel anew.</summary>
