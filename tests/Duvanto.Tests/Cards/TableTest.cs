@@ -41,6 +41,8 @@ public abstract class TableTest : MoveTest
 
         public override void OnBecomeFilled() => Heard.Add("filled");
 
+        public override void OnSweepFieldMove(float change) => Heard.Add($"scrolled {MathF.Round(change, 2)}");
+
         public override void OnCardAdded(BaseItemScript? newCard)
         {
             Heard.Add($"+{newCard?.index}");

@@ -1,49 +1,195 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace CardEngine;
 
-/// <summary>Turns the finger's way over the table into clicks, drags and scrolls.</summary>
+/// <summary>The way of a touch: what lies below the finger, and the order in which everything else follows from it.</summary>
 public partial class CardGraphicsControllerScript
 {
-    public void UpdateBasicMethods() => throw new NotImplementedException();
+    private const float FpsSeconds = 0.3f;
 
-    public void UpdatePreHit() => throw new NotImplementedException();
+    protected override void OnFrame()
+    {
+        if (!takeInput)
+        {
+            ClearLogicsRecords();
+            return;
+        }
+        ReadFinger();
+        UpdateBasicMethods();
+        if (touchState != TouchState.NONE && currTouchReactionType != TouchReactionType.REGULAR)
+        {
+            currSweepPos = currentScrolledContainer.OrNone() is { } scrolled ? PlaceOf(scrolled) : touchWorldPos;
+            SweepTouchUpdate(currSweepPos, lastSweepPos);
+            lastSweepPos = currSweepPos;
+        }
+        if (firstBaseItemTouched.Exists() && firstOnTouchReactionScript.OrNone() is { } reacting)
+        {
+            if (touchState == TouchState.MIDDLE)
+                reacting.OnTouchMiddle(PlaceOf(reacting));
+            else if (touchState == TouchState.END)
+                reacting.OnTouchEnd(PlaceOf(reacting));
+        }
+        foreach (var point in thisFrameTouches.ToArray())
+            HandlePoint(point);
+        ClearLogicsRecords();
+        ShowFrameRate();
+        (lastTouchPoint, lastTouchWorldPos, lastBaseItemTouched, lastItemHit) = (touchPos, touchWorldPos, touchedScript, itemHit);
+        (wasDraggingLastFrame, wasReArrangingLastFrame) = (isDraggingCards, isReArrangingCards);
+    }
 
-    public void UpdateOnHitMethods(BaseItemScript itemHit, BaseItemScript touchedScript) => throw new NotImplementedException();
+    public void UpdateBasicMethods()
+    {
+        onContainerClickedCalledThisFrame = false;
+        if (touchState != TouchState.NONE && firstTouchedHasLengthDistinguish && currTouchTimer < shortTouchTime)
+            currTouchTimer += Time.Delta;
+    }
 
-    public void UpdateOnNoHit() => throw new NotImplementedException();
+    /// <summary>Notes that a drag has been over something else.</summary>
+    public void UpdatePreHit() => thisDragOtherPileWasTouched |= isDraggingCards && lastBaseItemTouched.OrNone() != touchedScript.OrNone();
 
-    public void UpdatePostHit() => throw new NotImplementedException();
+    public void UpdateOnHitMethods(BaseItemScript itemHit, BaseItemScript touchedScript)
+    {
+        // It is on its way to somewhere else.
+        if (!touchedScript.selectableDuringAnim && touchedScript.GetAnimScript() is
+            { animType: MoveAnimationScript.AnimationType.TO_DECK or MoveAnimationScript.AnimationType.OTHER })
+            return;
+        if (touchState == TouchState.START)
+            Press(itemHit, touchedScript);
+        else if (touchState == TouchState.MIDDLE)
+            Hold(touchedScript);
+        else if (touchState == TouchState.END)
+            Release(itemHit, touchedScript);
+    }
 
-    public void ResetTouchVars() => throw new NotImplementedException();
+    /// <summary>The finger is beside everything.</summary>
+    public void UpdateOnNoHit()
+    {
+        if (touchState == TouchState.START)
+            DeselectAll();
+        if (!isDraggingCards)
+            return;
+        if (touchState == TouchState.MIDDLE)
+        {
+            if (lastBaseItemTouched.OrNone() is { } left)
+                PlayObjDragLeaveSound(left);
+            lastHighlighterItem.OrNone()?.SetHighlighted(false);
+            lastHighlighterItem = null;
+            if (IsPreview)
+                RevertToPreviousUpdate(PreviewEndReason.DRAG_OUTSIDE, false);
+            lastSnapContainer = null;
+        }
+        else if (touchState == TouchState.END)
+        {
+            TellOfDropBesideAll();
+        }
+    }
 
-    public void ChangeTouchActionScript(CardContainerScript? newTouchActionScript) => throw new NotImplementedException();
+    public void UpdatePostHit()
+    {
+        if (touchState == TouchState.END)
+        {
+            TryShortClick();
+            return;
+        }
+        if (touchState == TouchState.NONE)
+            return;
+        UpdateDrag();
+        if (touchState == TouchState.MIDDLE)
+        {
+            if (!isDraggingCards)
+            {
+                foreach (var pile in containersToUpdateSelected.ToArray())
+                    pile.OrNone()?.ReArrangeSelectedCards(false, false, 0, false, false);
+            }
+            if (isReArrangingCards)
+                currentReArrangeContainer.OrNone()?.UpdateReArrangedCards();
+            return;
+        }
+        CardGraphicsInterfaceScript.Instance?.InitTouchStartEvent();
+        if (firstBaseItemTouched.Exists())
+            CardGraphicsInterfaceScript.Instance?.InitTouchHitStartEvent();
+    }
 
-    public bool GetLongClickDistinguishValue(BaseItemScript item) => throw new NotImplementedException();
+    /// <summary>Forgets the touch before. What the game answered to drags holds on.</summary>
+    public void ResetTouchVars()
+    {
+        touchStartActionsTaken = thisTouchResponseActionWasTaken = false;
+        thisTouchResponseScript = null;
+        firstOnTouchReactionScript = null;
+        firstTouchedHasLengthDistinguish = currTouchCanBreakIntoDrag = false;
+        firstTouchedShortReaction = firstTouchedLongReaction = currTouchReactionType = TouchReactionType.REGULAR;
+        thisTouchAddMovingCardsToDrag = thisDragOtherPileWasTouched = reArrangeHappenedThisTouch = false;
+        deselectOnSwipeBack = chainSelectOnSwipe = false;
+        lastSnapContainer = firstContainerScriptTouched = null;
+        lastBaseItemTouched = lastHighlighterItem = firstBaseItemTouched = touchActionScript = firstItemHit = null;
+        cardsWaitingForDrag.Clear();
+        ClearContainersToUpdateSelected();
+    }
 
-    public TouchReactionType GetShortClickActionValue(BaseItemScript item) => throw new NotImplementedException();
+    /// <summary>Splits a fast finger's way over the screen into short steps.</summary>
+    public List<Vector3> GetDragPoints(Vector3 currScreenPoint, Vector3 lastScreenPoint)
+    {
+        var way = currScreenPoint - lastScreenPoint;
+        var steps = Math.Max(1, (int)MathF.Ceiling(Math.Max(Math.Abs(way.X), Math.Abs(way.Y)) / maxSweepDist));
+        return [.. Enumerable.Range(1, steps).Select(step => lastScreenPoint + way with { Z = 0 } * step / steps)];
+    }
 
-    public TouchReactionType GetLongClickActionValue(BaseItemScript item) => throw new NotImplementedException();
+    private void ReadFinger()
+    {
+        touches.Clear();
+        // A button's press is not the table's, and below a panel there is none.
+        if (Pointer.PressedWidget is null && !PopUp.IsAnyShown)
+            touches.AddRange(Pointer.Touches.Where(static touch => touch.Phase != TouchPhase.Ended).Select(static touch => new Vector3(touch.Position, 0)));
+        thisFrameTouches.Clear();
+        var wasDown = touchState is TouchState.START or TouchState.MIDDLE;
+        if (touches.Count == 0)
+        {
+            // It leaves where it was last.
+            (touchPos, touchWorldPos) = wasDown ? (lastTouchPoint, lastTouchWorldPos) : default;
+            touchState = wasDown ? TouchState.END : TouchState.NONE;
+        }
+        else
+        {
+            touchPos = touches[0];
+            touchWorldPos = isIn3D ? CardEngineTools.Get3DWorldPosUnderScreenPos(touchPos) : Camera.Main?.ScreenToWorld(touchPos) ?? Vector3.Zero;
+            touchState = wasDown ? TouchState.MIDDLE : TouchState.START;
+            if (!wasDown)
+            {
+                ResetTouchVars();
+                (lastTouchPoint, lastTouchWorldPos, firstWorldTouchPos) = (touchPos, touchWorldPos, touchWorldPos);
+            }
+        }
+        thisFrameTouches.Add(touchPos);
+    }
 
-    public bool GetScrollActionCanBreakToDragValue(BaseItemScript item) => throw new NotImplementedException();
+    private void HandlePoint(Vector3 point)
+    {
+        touchPos = point;
+        var hit = touchState == TouchState.NONE ? null : CardEngineTools.GetBaseItemUnderPos(touchPos);
+        var touched = hit?.GetOnTouchScript();
+        (itemHit, touchedScript, touchedContainer) = (hit, touched, touched?.GetContainerScript());
+        UpdatePreHit();
+        if (hit is null)
+            UpdateOnNoHit();
+        else if (touched is not null)
+            UpdateOnHitMethods(hit, touched);
+        UpdatePostHit();
+        if (touchState == TouchState.END)
+            EndTouch();
+    }
 
-    public CardContainerScript? GetTouchStartActionScript(BaseItemScript? item) => throw new NotImplementedException();
+    /// <summary>The finger, as something is told of it.</summary>
+    private Vector3 PlaceOf(BaseItemScript item) => isIn3D ? CardEngineTools.CalcSweepPos(item.Object, touchPos) : touchWorldPos;
 
-    public CardContainerScript? GetTouchAfterLogicActionScript(BaseItemScript? item) => throw new NotImplementedException();
-
-    public CardContainerScript? GetTouchEndActionScript(BaseItemScript? item) => throw new NotImplementedException();
-
-    public CardContainerScript? GetOnDragFromThisEndActionScript(BaseItemScript? item) => throw new NotImplementedException();
-
-    public void ApplyTouchActionType(CardContainerScript? containerScript, TouchActionType actionType) => throw new NotImplementedException();
-
-    public bool GetShouldActionHappenOnRelease(BaseItemScript touchedObject) => throw new NotImplementedException();
-
-    public void ApplyTouchReaction(out bool objWasSelected, out bool actionWasTaken, BaseItemScript? targetScript = null) => throw new NotImplementedException();
-
-    public void InitSweepTouch(Vector3 touchPos) => throw new NotImplementedException();
-
-    public void SweepTouchUpdate(Vector3 touchPos, Vector3 previousTouchPos) => throw new NotImplementedException();
-
-    public List<Vector3> GetDragPoints(Vector3 currScreenPoint, Vector3 lastScreenPoint) => throw new NotImplementedException();
+    private void ShowFrameRate()
+    {
+        if (fpsText.OrNone() is not { } text)
+            return;
+        fpsTimer -= Time.Delta;
+        if (fpsTimer > 0 || Time.Delta <= 0)
+            return;
+        text.Text = $"FPS: {MathF.Floor(1 / Time.Delta).ToString(CultureInfo.InvariantCulture)}";
+        fpsTimer = FpsSeconds;
+    }
 }

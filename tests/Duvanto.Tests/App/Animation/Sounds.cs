@@ -10,4 +10,6 @@ internal sealed class Sounds : SoundProcessorBaseScript
 
     public override void OnSingleCardMoveEnd(float delay, int sourceContainerId, int targetContainerId) =>
         Heard.Add($"arrives from {sourceContainerId} on {targetContainerId}");
+
+    public override void OnDragEnd(int containerId) => Heard.Add($"drag from {containerId} ends");
 }

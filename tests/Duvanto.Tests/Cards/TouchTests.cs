@@ -1,0 +1,201 @@
+using System.Numerics;
+using Duvanto.Tests.App.Animation;
+
+namespace Duvanto.Tests.Cards;
+
+public sealed class TouchTests : TableTest
+{
+    private readonly TestGame game;
+    private readonly CardContainerScript dragPile;
+    private readonly Sounds sounds;
+
+    public TouchTests()
+    {
+        sounds = new SceneObject("Sounds").Add<Sounds>();
+        sounds.Object.Add<CardSoundsControllerScript>().mySoundProcessor = sounds;
+        dragPile = new SceneObject("Drag pile", active: false).Add<Row>(it => it.index = 9);
+        Table.sweepSelectionContainer = dragPile;
+        (Table.dragStartAnimTime, Table.dragEndAnimTime) = (0.125f, 0.125f);
+        Bridge.cardLogicScript = game = new TestGame(Bridge, Piles);
+        var template = Table.cardTemplate!.Get<CardScript>()!;
+        (template.onSelectionSelect, template.selectableWithSwipe) = (true, true);
+        Hand.selectionSweepDist = new Vector3(9, 0.8f, 0);
+        Hand.contentCanBeDragged = true;
+        // A pile below the hand that takes cards.
+        Target.Object.Add<BoxCollider>(box => (box.Size, box.Center) = (new Vector3(4, 1, 0), new Vector3(1, 0, 1)));
+        (Target.selectableAsGroup, Target.onSelectionCallback, Target.onSwipeAskLogicForSnap) = (true, true, true);
+        Begin([0, 1, 2, 3, 4], [], [5]);
+    }
+
+    private CardContainerScript Hand => Piles[0];
+
+    private CardContainerScript Target => Piles[2];
+
+    private string Selected => string.Join(' ', Table.GetSelectedCardsIds(false).Order());
+
+    [Fact]
+    public void A_tap_selects_a_card_and_the_next_one_deselects_it()
+    {
+        Tap(1, 0);
+        Tap(3, 0);
+        Assert.Equal("1 3", Selected);
+        Tap(1, 0);
+        Assert.Equal("3", Selected);
+        Tap(-4, 4);
+        Assert.Equal("", Selected);
+        Assert.Equal(["select 1", "select 3"], game.Asked);
+    }
+
+    [Fact]
+    public void A_sweep_selects_one_run_of_cards_and_takes_it_back()
+    {
+        Hand.contentDeselectOnSwipeBack = true;
+        Press(2, 0);
+        Move(4, 0);
+        Assert.Equal("2 3 4", Selected);
+        Move(3, 0);
+        Assert.Equal("2 3", Selected);
+        Move(0, 0);
+        Assert.Equal("0 1 2", Selected);
+        Release();
+        Assert.Equal("0 1 2", Selected);
+    }
+
+    [Fact]
+    public void Dragged_cards_follow_the_finger_and_come_home_as_they_were()
+    {
+        Tap(1, 0);
+        Press(2, 0);
+        Move(2, 4);
+        Assert.Equal((true, "1 2", Hand), (Table.isDraggingCards, Ids(dragPile), Card(1).myOwner));
+        Pass(0.25f);
+        Move(3, 5);
+        Assert.InRange(Vector3.Distance(new Vector3(3, 5, 0), Card(1).Object.Position), 0, 0.001f);
+        Assert.Equal(ColliderState.DISABLED, Card(1).GetTouchColliderState());
+        Release();
+        Assert.Equal(("1 2", false), (Selected, Table.isDraggingCards));
+        Pass(0.25f);
+        Assert.Equal((new Vector3(1, 0, -0.1f), Hand.Object, false), (Card(1).Object.LocalPosition, Card(1).Object.Parent, Card(1).isDragged));
+        Assert.Equal(ColliderState.ENABLED, Card(2).GetTouchColliderState());
+        Assert.Equal("dropped", game.Asked[^1]);
+        Assert.Equal(["drag from 0 ends"], sounds.Heard.Where(sound => !sound.StartsWith("leaves")));
+    }
+
+    [Fact]
+    public void Cards_dropped_on_a_pile_are_the_games_to_move()
+    {
+        Press(2, 0);
+        Move(2, 4);
+        Move(0, -4);
+        Release();
+        Assert.Equal(["select 2", "drag", "over 2", "click 2 with 2"], game.Asked.Distinct());
+        Assert.Equal(("0 1 3 4", "5 2", ""), (Ids(Hand), Ids(Target), Selected));
+        Pass(2);
+        Assert.Equal((Target.Object, false, ColliderState.ENABLED), (Card(2).Object.Parent, Card(2).isDragged, Card(2).GetTouchColliderState()));
+    }
+
+    [Fact]
+    public void A_possible_drop_is_shown_while_the_finger_is_over_the_pile()
+    {
+        game.Previews = true;
+        Press(2, 0);
+        Move(2, 4);
+        Move(0, -4);
+        Assert.Equal(("0 1 3 4", "5 2", Hand), (Ids(Hand), Ids(Target), Card(2).myTrueOwner));
+        Move(-4, 4);
+        Assert.Equal(("preview ends: DRAG_OUTSIDE", "5"), (game.Asked[^1], Ids(Target)));
+        Release();
+        Pass(1);
+        Assert.Equal((Hand, Hand.Object, false), (Card(2).myOwner, Card(2).Object.Parent, Card(2).isDragged));
+    }
+
+    [Fact]
+    public void A_refused_drag_is_asked_for_once_and_moves_cards_within_their_pile_instead()
+    {
+        game.AllowsDrags = false;
+        Hand.contentsCanBeReArranged = true;
+        Hand.selectionReArrangeDist = new Vector3(9, 0.5f, 0);
+        Press(1, 0);
+        Move(1, 1);
+        Assert.Equal((false, true), (Table.isDraggingCards, Table.isReArrangingCards));
+        Move(3, 1);
+        Assert.Equal("0 2 3 1 4", Ids(Hand));
+        Move(1, 0);
+        Move(0, 1);
+        Assert.Equal(["select 1", "drag", "move within", "drag"], game.Asked);
+        Release();
+        Pass(1);
+        Assert.Equal(("1 0 2 3 4", Vector3.Zero), (Ids(Hand), Card(1).Object.LocalPosition));
+    }
+
+    [Fact]
+    public void A_long_click_scrolls_and_the_first_one_may_find_no_pile()
+    {
+        Hand.forceDistinguishLongClickOnOnChildren = Hand.distinguishLongClickForChildren = true;
+        Hand.forceLongClickActionOnChildren = true;
+        Hand.longClickActionForChildren = TouchReactionType.ON_SWEEP_MOVE_X;
+        Press(1, 0);
+        Move(2, 0);
+        Release();
+        Hand.longClickActionForChildren = TouchReactionType.PARENT_ON_SWEEP_MOVE_X;
+        Hand.scrollingMultiplier = 2;
+        Press(1, 0);
+        Move(2.5f, 0);
+        Release();
+        Assert.Equal(["scrolled 3"], ((Row)Hand).Heard.Where(what => what.StartsWith("scrolled") && what != "scrolled 0"));
+    }
+
+    [Fact]
+    public void Whatever_fingers_do_no_card_is_lost()
+    {
+        Hand.contentsCanBeReArranged = Hand.contentDeselectOnSwipeBack = Hand.contentChainSelectOnSwipe = true;
+        Hand.selectionReArrangeDist = new Vector3(9, 0.5f, 0);
+        (Piles[1].contentCanBeDragged, Piles[1].selectionSweepDist) = (true, new Vector3(1));
+        (Target.contentCanBeDragged, Target.onNewAreaReSendSnap) = (true, true);
+        var dice = new Random(5);
+        for (var touch = 0; touch < 400; touch++)
+        {
+            game.Previews = dice.Next(2) == 0;
+            game.AllowsDrags = dice.Next(4) > 0;
+            Table.applyActionsOnRelease = dice.Next(2) == 0;
+            Press(dice.Next(-1, 6), -dice.Next(0, 7));
+            for (var move = dice.Next(6); move > 0; move--)
+            {
+                Move(dice.Next(-1, 6), dice.Next(-7, 3));
+                if (dice.Next(8) == 0)
+                    Bridge.InsideUpdateGraphics(State([0, 1], [2, 3], [4, 5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+            }
+            Release();
+        }
+        Pass(8);
+        Assert.Equal(Enumerable.Range(0, 6), Piles.SelectMany(pile => pile.myCards).Select(card => card.index).Order());
+        foreach (var card in Table.cardsList)
+            Assert.Equal((card!.myOwner!.Object, card.myOwner, false, ColliderState.ENABLED), (card.Object.Parent, card.myTrueOwner, card.isDragged, card.GetTouchColliderState()));
+    }
+
+    private void Tap(float x, float y)
+    {
+        Press(x, y);
+        Release();
+    }
+
+    private void Press(float x, float y)
+    {
+        World.Pointer.Press(On(x, y));
+        Pass(Frame);
+    }
+
+    private void Move(float x, float y)
+    {
+        World.Pointer.Move(On(x, y));
+        Pass(2 * Frame);
+    }
+
+    private void Release()
+    {
+        World.Pointer.Release(World.Pointer.Position);
+        Pass(2 * Frame);
+    }
+
+    private static Vector2 On(float x, float y) => Camera.ToScreen(Camera.Main, new Vector3(x, y, 0));
+}
