@@ -34,13 +34,4 @@ else
     Scenes.LoadBeside(GameScenes.Services);
     Scenes.LoadBeside(options.Scene);
 }
-try
-{
-    DesktopHost.Run(world, icon: "Pictures/Logo/emblem");
-    return 0;
-}
-catch (NoWindowException failure)
-{
-    Console.Error.WriteLine(failure.Message);
-    return 1;
-}
+return DesktopHost.RunProgram(world, icon: "Pictures/Logo/emblem");

@@ -14,6 +14,22 @@ public static class DesktopHost
     /// <summary>"opengl" or "memory" in this environment variable decides how the window is drawn.</summary>
     public const string SurfaceVariable = "ENGINE_SURFACE";
 
+    /// <summary>Runs a program's world and gives the program's exit code.</summary>
+    /// <param name="icon">The resource path of the window's icon.</param>
+    public static int RunProgram(World world, string icon)
+    {
+        try
+        {
+            Run(world, icon);
+            return 0;
+        }
+        catch (NoWindowException failure)
+        {
+            Console.Error.WriteLine(failure.Message);
+            return 1;
+        }
+    }
+
     /// <summary>Runs the world until its window is closed or the system ends the program.</summary>
     /// <param name="world">Stays the caller's to dispose.</param>
     /// <param name="icon">The resource path of the window's icon.</param>

@@ -22,15 +22,6 @@ Scenes.LoadBeside(
     SampleScenes<TicTacToe>.Has(scene) ? SampleScenes<TicTacToe>.Loader
     : SampleScenes<Tester>.Has(scene) ? SampleScenes<Tester>.Loader
     : scene);
-try
-{
-    DesktopHost.Run(world, icon: "Pictures/Logo/emblem");
-    return 0;
-}
-catch (NoWindowException failure)
-{
-    Console.Error.WriteLine(failure.Message);
-    return 1;
-}
+return DesktopHost.RunProgram(world, icon: "Pictures/Logo/emblem");
 
 string? Option(string name) => args.SkipWhile(argument => argument != name).ElementAtOrDefault(1);
