@@ -9,8 +9,19 @@ public static class ChoiceScene
 {
     public const string Name = "Samples";
 
+    private static readonly PerRun<bool> wasShown = new();
+
+    /// <summary>
+    /// Whether one can come back here from a sample's menu. An online service knows the program by the settings of the first sample
+    /// that was chosen, and a program that began with a sample is that one.
+    /// </summary>
+    public static bool IsWayBack => wasShown.Value && !QuilloSDK.Internal.QuilloPlatform.Current.IsOnline;
+
+    public static void Open() => Load(Name);
+
     public static void Build()
     {
+        wasShown.Value = true;
         SampleServices.Build();
         var it = Make.Canvas("Choice");
         Make.Background(it);
@@ -29,7 +40,13 @@ public static class ChoiceScene
         var emblem = Make.Box("Emblem", button.Object);
         emblem.Rect!.Place(Theme.Centre, new Vector2(0, 60), new Vector2(900, 280));
         TSample.BuildEmblem(emblem);
-        // In place of this scene: from now on the program is that game.
-        button.Clicked.Bind(() => Scenes.LoadAlone(SampleScenes<TSample>.Loader));
+        button.Clicked.Bind(() => Load(SampleScenes<TSample>.Loader));
+    }
+
+    /// <summary>In place of everything: each sample has a loader and services of its own.</summary>
+    private static void Load(string scene)
+    {
+        World.Current.Dissolve();
+        Scenes.LoadAlone(scene);
     }
 }

@@ -2,20 +2,9 @@ using QuilloAlpha.TicTacToe;
 
 namespace Samples.Tests;
 
-/// <summary>The sample runs on one device of a match, and a player without a screen on the other.</summary>
-public sealed class OnlineTests : SampleTest<TicTacToe>
+public sealed class OnlineTests : OnlineTest<TicTacToe>
 {
-    private readonly OnlineMatch match = new();
-    private TestDevice here = null!;
-    private TestDevice there = null!;
-    private TestPlatform? platform;
     private Opponent opponent = null!;
-
-    public override void Dispose()
-    {
-        platform?.Dispose();
-        base.Dispose();
-    }
 
     [Theory]
     [InlineData(true)]
@@ -30,7 +19,7 @@ public sealed class OnlineTests : SampleTest<TicTacToe>
             return IsShown("Finish") && opponent.Result is not null;
         });
         Assert.Equal(opponent.Result, Message);
-        StepUntil(() => here.Matches.Count + there.Matches.Count == 2 && !here.InRoom);
+        StepUntil(() => Here.Matches.Count + There.Matches.Count == 2 && !Here.InRoom);
         GoBackToMenu();
 
         Test.Click("Statistics");
@@ -54,7 +43,7 @@ public sealed class OnlineTests : SampleTest<TicTacToe>
             Test.Click("Quit");
         StepUntil(() => IsShown("Finish") && opponent.Result is not null);
         Assert.Equal([message, message], new[] { Message, opponent.Result! }.Select(text => System.Text.RegularExpressions.Regex.Replace(text, "\\([XO]\\)", "(.)")));
-        StepUntil(() => !here.InRoom && !there.InRoom);
+        StepUntil(() => !Here.InRoom && !There.InRoom);
     }
 
     [Theory]
@@ -64,18 +53,39 @@ public sealed class OnlineTests : SampleTest<TicTacToe>
     {
         Choose(asHost);
         Start();
-        there.Quillo.GameManager!.Cancel();
-        StepUntil(() => !there.InRoom);
+        There.Quillo.GameManager!.Cancel();
+        StepUntil(() => !There.InRoom);
         Play("Online");
         Assert.Equal("Error occured", Message);
-        StepUntil(() => !here.InRoom);
+        StepUntil(() => !Here.InRoom);
         GoBackToMenu();
     }
 
-    private void Choose(bool asHost)
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_opponent_who_goes_before_being_ready_has_lost(bool asHost)
     {
-        (here, there) = asHost ? (match.Host, match.Guest) : (match.Guest, match.Host);
-        platform = new TestPlatform(here);
+        Choose(asHost);
+        Start();
+        Play("Online");
+        Assert.Equal("Waiting for opponent ready", Message);
+        There.Quillo.GameManager!.Cancel();
+        StepUntil(() => IsShown("Finish"));
+        Assert.Contains($"{There.User.Name}", Message.Split('\n')[1]);
+        GoBackToMenu();
+    }
+
+    [Fact]
+    public void An_invitation_ends_a_running_match_for_both()
+    {
+        Begin(asHost: true);
+        StepUntil(() => opponent.HasState);
+        SceneLoadingHelper<TicTacToe>.LoadMenuScenesAndJoinLobby(5, "secret");
+        // The menu follows it at once; here the room of the old match is all there is.
+        StepUntil(() => opponent.Result is not null && Message == "Error occured");
+        Assert.Matches("^Ben .*\nAnna .* left the game\\.$", opponent.Result);
+        Assert.DoesNotContain(Test.Entries, entry => entry.Text.Contains("secret"));
     }
 
     private void Begin(bool asHost)
@@ -84,14 +94,8 @@ public sealed class OnlineTests : SampleTest<TicTacToe>
         Start();
         Play("Online");
         opponent = new Opponent();
-        TTTGameCreator.CreateMultiPlayerGame(there.Quillo, there.GameRoom, opponent)!.StartGame();
+        TTTGameCreator.CreateMultiPlayerGame(There.Quillo, There.GameRoom, opponent)!.StartGame();
     }
-
-    private void StepUntil(Func<bool> isSo) => Test.StepUntil(() =>
-    {
-        match.Step();
-        return isSo();
-    });
 
     /// <summary>Marks the first cell that is empty.</summary>
     private sealed class Opponent : IGameUI<TTTGameState, TTTIGameUIMoveEventArgs>

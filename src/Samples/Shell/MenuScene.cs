@@ -11,6 +11,13 @@ public static class MenuScene
         var menu = it.Add<MenuSceneController<TSample>>();
         Make.Background(it);
         Make.Label("Title", it, TSample.Title, 96, bold: true).Rect.Place(Theme.Centre, new Vector2(0, 670), new Vector2(960, 130));
+        if (ChoiceScene.IsWayBack)
+        {
+            var back = Make.IconButton("Back", it, "back");
+            back.Object.Rect!.Place(new Vector2(0, 1), new Vector2(Theme.Edge + Theme.ButtonHeight / 2, -130), new Vector2(Theme.ButtonHeight));
+            back.Object.Add<PressedByBackKey>();
+            back.Clicked.Bind(ChoiceScene.Open);
+        }
 
         var cells = SmallBoard.Build(it);
         // Without a multiplayer service there is nothing behind most of them, and the rest fills one row.

@@ -15,9 +15,11 @@ public static class QltGameScene
         Make.Background(it);
         (game.messageText, game.quitGameButton, game.finishGameButton) = GameFoot.Build(it, game.OnQuitGameClick, game.OnFinishGameClick);
 
-        var panel = Make.Panel("Players", it).Object;
-        panel.Rect!.Place(Theme.Centre, new Vector2(0, 370), new Vector2(Width, Tester.PlayersCount * RowHeight + 40));
-        game.players = Make.Box("View", panel).Add<ScrollView>();
+        game.playersPanel = Make.Panel("Players", it).Object;
+        game.playersPanel.Add<Appear>().From = 1;
+        game.playersPanel.SetActive(false);
+        game.playersPanel.Rect!.Place(Theme.Centre, new Vector2(0, 370), new Vector2(Width, Tester.PlayersCount * RowHeight + 40));
+        game.players = Make.Box("View", game.playersPanel).Add<ScrollView>();
         game.players.Object.Rect!.Fill(0, 20, 0, 20);
         var content = game.players.Content = Make.Box("Content", game.players.Object);
         content.Rect!.AnchorMin = new Vector2(0, 1);

@@ -10,6 +10,9 @@ public sealed class QltGameSceneController : GameSceneController<Tester, QltGame
 
     private static readonly Logger logger = new(typeof(QltGameSceneController));
 
+    /// <summary>Holds the list; hidden until there is somebody in it.</summary>
+    public SceneObject playersPanel = null!;
+
     public ScrollView players = null!;
 
     /// <summary>Copied for each player.</summary>
@@ -89,5 +92,6 @@ public sealed class QltGameSceneController : GameSceneController<Tester, QltGame
             rows.Add(view);
         }
         content.Rect!.SizeDelta = content.Rect.SizeDelta with { Y = height * rows.Count };
+        playersPanel.SetActive(true);
     }
 }

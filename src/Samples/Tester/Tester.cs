@@ -5,7 +5,7 @@ namespace QuilloTester;
 /// <summary>The simplest rules there can be: who first has ten points wins. Up to four players.</summary>
 public sealed class Tester : ISample
 {
-    public static string Title => "Tester";
+    public static string Title => "First to Ten";
 
     public static string Prefix => "Qlt";
 
