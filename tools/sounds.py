@@ -137,6 +137,11 @@ def effects():
     effect("setPawn", 0.20, 0.32, lambda t: (t.strike(0, note("A3"), 1, 0.034, felt=0.9, contact=1.0), t.strike(0.034, note("D4"), 0.2, 0.016, contact=1.2)))
     effect("move", 0.26, 0.20, lambda t: (t.slide(0, 0.17, 1), t.strike(0.15, note("D4"), 0.5, 0.020, felt=0.6, contact=0.7)))
 
+    # A card touched, one that slides over the felt, and one that lands.
+    effect("cardTouch", 0.07, 0.12, lambda t: t.strike(0, note("A4"), 0.4, 0.008, felt=1.6, contact=0.6))
+    effect("cardMove", 0.17, 0.13, lambda t: t.slide(0, 0.15, 1))
+    effect("cardLand", 0.10, 0.17, lambda t: t.strike(0, note("D4"), 0.4, 0.012, felt=2.4, contact=0.5))
+
     # Two dull knocks, downwards: "no", said kindly.
     effect("error", 0.30, 0.26, lambda t: (t.strike(0, note("D4"), 0.8, 0.026, felt=0.5, contact=0.6), t.strike(0.11, note("Bb3"), 1, 0.036, felt=0.5, contact=0.7)))
 

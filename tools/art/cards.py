@@ -1,13 +1,14 @@
 #!/usr/bin/env python3
-"""Writes the playing cards, the fronts and backs of both decks, and the round board that they are played on.
+"""Writes the playing cards, each deck as a bundle of its own, and the round board that they are played on.
 
 A card is a narrow spine with its rank and suit, all that a fanned hand shows, and a picture beside it. The second deck
 is the first one turned over, as a disc: dark paper, light signs.
 """
+import json
 import math
 
 from boards import SKINS, background, clipped, felt, grain
-from svg import Svg, lift, num, shade
+from svg import PICTURES, Svg, lift, num, shade
 from theme import ACCENT
 
 HEIGHT = 324
@@ -26,6 +27,8 @@ DECKS = {
                   red=dict(ink="#ff7d68", ground="#d9523f", deep="#7f241d", middle="#f5a996", light="#fff4e1"),
                   black=dict(ink="#f6eedd", ground="#7d8995", deep="#22272d", middle="#c3cbd3", light="#fff4e1")),
 }
+# One deck comes with the game, in an atlas. The other is downloaded, and its pictures lie in the bundle as they are.
+BUNDLES = {"ivory": ("Bundles", "cards"), "night": ("Feeds/server/Duvanto/cards", None)}
 BACKS = {"blue": "#35618f", "red": "#a8423a"}
 GROOVE = 351              # radius, in the frame of the round board: there the light runs
 
@@ -124,7 +127,7 @@ def jack(svg, suit, t):
     sign(svg, suit, 31, 92, 38, t["ground"])
 
 
-def front(name, deck, suit, rank):
+def front(deck, suit, rank):
     t = deck[SUITS[suit]]
     if suit in ("diamond", "club"):                       # two suits of a colour differ in their clothes too
         t = {**t, "deep": t["middle"], "middle": t["deep"]}
@@ -150,10 +153,10 @@ def front(name, deck, suit, rank):
             svg.add("</g>")
         svg.add("</g>")
     svg.add("</g>")
-    svg.save(f"Cards/{name}/{suit}-{rank}")
+    return svg
 
 
-def back(name, deck, colour):
+def back(deck, colour):
     """Discs that turn, a little more from place to place."""
     tone = BACKS[colour]
     svg = paper(deck)
@@ -165,7 +168,7 @@ def back(name, deck, colour):
             x, y = (i - (columns - 1) / 2) * (wide - 12) / columns, (j - (rows - 1) / 2) * (high - 12) / rows
             r = 0.4 * (wide - 12) / columns
             svg.ellipse(x, y, max(abs(turn) * r, 1.5), r, lift(tone, 0.42) if turn > 0 else shade(tone, -0.42))
-    svg.save(f"Cards/{name}/back-{colour}")
+    return svg
 
 
 def marks():
@@ -185,11 +188,20 @@ def marks():
         svg.rect(-120 - grow, -HEIGHT / 2 - grow, 240 + 2 * grow, HEIGHT + 2 * grow, 20 + grow, "#000000", f' opacity="{0.015 + 0.004 * i:.3f}"')
     svg.save("Cards/shadow")
 
-    for name, deck in DECKS.items():
-        w, h = deck["width"] + 38.4, HEIGHT + 38.4        # 0.16 of an ivory card's width larger
-        svg = Svg(w, h)
-        svg.rect(10, 10, w - 20, h - 20, 28, ACCENT)
-        svg.save(f"Cards/{name}/selected")
+    svg = Svg(240, HEIGHT)
+    svg.rect(0, 0, 240, HEIGHT, 24, ACCENT)
+    svg.save("Cards/selected")
+
+
+def bundle(name, deck):
+    pictures = {f"{suit}-{rank}": front(deck, suit, rank) for suit in SUITS for rank in RANKS}
+    pictures |= {f"back-{colour}": back(deck, colour) for colour in BACKS}
+    folder, atlas = BUNDLES[name]
+    texts = {key + ("" if atlas else ".svg"): picture.text() for key, picture in pictures.items()}
+    content = {"name": "cards-" + name, **({"atlases": {atlas: texts}} if atlas else {"sprites": texts})}
+    target = PICTURES.parent / folder / "Android" / content["name"]
+    target.parent.mkdir(parents=True, exist_ok=True)
+    target.write_text(json.dumps(content, indent=1) + "\n")
 
 
 def board(skin):
@@ -225,11 +237,7 @@ def main():
         board(skin)
         background(skin, "Cards/ground-", 1762, 220)      # lies below the board where the table is seen in depth
     for name, deck in DECKS.items():
-        for suit in SUITS:
-            for rank in RANKS:
-                front(name, deck, suit, rank)
-        for colour in BACKS:
-            back(name, deck, colour)
+        bundle(name, deck)
 
 
 if __name__ == "__main__":

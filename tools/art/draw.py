@@ -2,6 +2,7 @@
 """Writes every picture of the game anew."""
 import avatars
 import boards
+import cards
 import discs
 import games
 import icons
@@ -15,5 +16,5 @@ import surfaces
 import theme
 
 surfaces.BORDERS.unlink(missing_ok=True)
-for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, share, games, samples):
+for part in (theme, discs, boards, interface, match, avatars, icons, logo, scenes, share, games, cards, samples):
     part.main()

@@ -87,16 +87,18 @@ class Svg:
     def path(self, d, fill="none", extra=""):
         self.add(f'<path d="{d}" fill="{fill}"{extra}/>')
 
-    def save(self, name):
+    def text(self):
         w, h = num(self.width), num(self.height)
         body = "".join(self.body)
         if self.origin:
             body = f'<g transform="translate({num(self.origin[0])} {num(self.origin[1])})">{body}</g>'
         defs = f"<defs>{''.join(self.defs)}</defs>" if self.defs else ""
+        return f'<svg xmlns="http://www.w3.org/2000/svg" width="{w}" height="{h}" viewBox="0 0 {w} {h}">{defs}{body}</svg>'
+
+    def save(self, name):
         target = PICTURES / (name + ".svg")
         target.parent.mkdir(parents=True, exist_ok=True)
-        target.write_text(f'<svg xmlns="http://www.w3.org/2000/svg" width="{w}" height="{h}" viewBox="0 0 {w} {h}">'
-                          f"{defs}{body}</svg>\n")
+        target.write_text(self.text() + "\n")
 
 
 def arc_point(cx, cy, r, degrees):

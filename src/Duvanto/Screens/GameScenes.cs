@@ -24,6 +24,8 @@ public static class GameScenes
         Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
         Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);
         Scenes.Define(SceneNames.Summary, SummaryScene.Build);
+        Scenes.Define(SampleGameLogicScript.FlatScene, CardTableScene.BuildFlat);
+        Scenes.Define(SampleGameLogicScript.SceneInDepth, CardTableScene.BuildInDepth);
         Scenes.Define(Services, _ => AppServices.Build());
         Scenes.Define(GalleryScene.Name, GalleryScene.Build);
         Scenes.Define(MotionScene.Name, MotionScene.Build);

@@ -1,0 +1,129 @@
+using System.Numerics;
+
+namespace Duvanto;
+
+/// <summary>The card game's table, seen from above or in depth: a round board for the stock and the played cards, and four hands around it.</summary>
+public static partial class CardTableScene
+{
+    private const float BoardY = 1.1f;
+    private const float Pitch = 60;
+    private const float Distance = 20.5f;
+    private const float CardWidth = 2.3f;
+
+    public static void BuildFlat(Scene scene)
+    {
+        var camera = new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
+        camera.Object.Add<Surroundings>();
+        // As wide on every screen; a tall one shows more above and below.
+        camera.HalfHeight = Math.Max(9.6f, 5.4f / camera.Aspect);
+        var ground = Make.Canvas("Ground");
+        ground.Get<Canvas>()!.SortingLayer = 0;
+        Make.Background(ground);
+        var table = new CardTable(new SceneObject("Table"));
+        var controller = table.Controller;
+        controller.cardDefaultZ = -7;
+        controller.cardsGeneralMidPos = new Vector3(0, 0, -6);
+        controller.cardDealMidPos = new Vector3(0, BoardY - 1.5f, -6);
+        var hand = BuildOwnHand(table, -camera.HalfHeight + 2.75f, CardWidth);
+        BuildGame(table, [hand, .. BuildOthers(table, camera.HalfHeight - 1.3f)], isFlat: true);
+    }
+
+    public static void BuildInDepth(Scene scene)
+    {
+        var camera = new SceneObject("MainCamera").Add<Camera>();
+        camera.Object.Add<Surroundings>();
+        camera.Orthographic = false;
+        // As wide on every screen.
+        camera.FieldOfView = 2 * MathF.Atan(Math.Max(0.466f, 0.262f / camera.Aspect)) * 180 / MathF.PI;
+        camera.Object.LocalRotation = Rotation.AboutX(Pitch);
+        camera.Object.LocalPosition = -Rotation.Turn(camera.Object.LocalRotation, Vector3.UnitZ) * Distance;
+        var table = new CardTable(new SceneObject("Table") { LocalRotation = Rotation.AboutX(90) }, thickness: 0.2f);
+        var controller = table.Controller;
+        controller.isIn3D = true;
+        controller.cardDefaultZ = 3;
+        (controller.cardsGeneralMidPosApplyY, controller.cardsGeneralMidPosApplyZ) = (true, false);
+        controller.cardsGeneralMidPos = new Vector3(0, 3, 0);
+        controller.cardDealMidPos = new Vector3(0, 3, BoardY - 1.5f);
+        // The same ground, lying. No farther than the eye reaches: what is near costs much to draw.
+        var ground = new SceneObject("Ground", table.Root) { LocalPosition = new Vector3(0, 5, 0) };
+        ground.Add<SpriteRenderer>().FixedSize = new Vector2(19, 31);
+        ground.Add<SkinBaseObjScript>().imageIdentifier = "cardGround";
+        var hand = BuildOwnHand(table, -6.9f, 1.88f);
+        // Held up a little towards the one who reads it.
+        hand.Object.LocalRotation = Rotation.AboutX(-30);
+        BuildGame(table, [hand, .. BuildOthers(table, 9)], isFlat: false);
+    }
+
+    private static HandControllerScript BuildOwnHand(CardTable table, float y, float cardWidth)
+    {
+        var hand = BuildHand(table, "Hand", new Vector2(0, y), cardWidth, 0, 3.16f);
+        (hand.cardMaxDiffWidth, hand.maxRotation) = (0.6f, 16);
+        hand.cardsInOrder = true;
+        (hand.useSelectionExtraOffset, hand.selectionExtraOffset) = (true, new Vector3(0, 0.2f, 0));
+        hand.contentCanBeDragged = true;
+        // Sideways the finger chooses cards; upwards it takes them along.
+        hand.selectionSweepDist = new Vector3(9, 0.9f, 9);
+        return hand;
+    }
+
+    private static HandControllerScript[] BuildOthers(CardTable table, float topY)
+    {
+        return [Build("Left", new Vector2(-5.3f, BoardY), -90), Build("Top", new Vector2(0, topY), 180), Build("Right", new Vector2(5.3f, BoardY), 90)];
+
+        HandControllerScript Build(string name, Vector2 place, float turn)
+        {
+            var hand = BuildHand(table, name, place, 1.5f, turn, 2.4f);
+            (hand.cardMaxDiffWidth, hand.cardsHidden) = (0.4f, true);
+            table.Count(hand, new Vector2(0, 0.4f));
+            return hand;
+        }
+    }
+
+    private static HandControllerScript BuildHand(CardTable table, string name, Vector2 place, float cardWidth, float turn, float space)
+    {
+        var hand = table.Pile<HandControllerScript>(name, place, cardWidth, turn);
+        (hand.cardSpaceWidth, hand.cardVisibleWidth) = (space, 4);
+        (hand.cardDefHeight, hand.cardYDiff, hand.cardYDiffPerCard) = (1.35f, 0.2f, 0);
+        hand.onTouchShowName = false;
+        // Enough for shadows.
+        hand.generalHeightForCardsInThis = 0.1f;
+        return hand;
+    }
+
+    private static void BuildGame(CardTable table, List<CardContainerScript> hands, bool isFlat)
+    {
+        CardDecks.Build();
+        new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
+        BuildSounds();
+        var stock = table.Stack<DeckControllerScript>("Stock", new Vector2(0, BoardY), CardWidth);
+        (stock.cardsHidden, stock.hasShuffleMethod) = (true, true);
+        var played = table.Stack<DiscardControllerScript>("Discard", new Vector2(0, BoardY + 0.75f), CardWidth);
+        (played.selectableAsGroup, played.onSelectionCallback, played.onSwipeAskLogicForSnap) = (true, true, true);
+        (played.ignoreUpdateForcedCardOrder, played.supportWildCards) = (false, false);
+        played.Object.Add<BoxCollider>().Size = new Vector3(2, 1.8f, 0);
+        var dragged = table.Pile<DragPileControllerScript>("Dragged", Vector2.Zero, CardWidth);
+        dragged.cardsZDiff = -0.05f;
+        dragged.Object.SetActive(false);
+
+        var bridge = new SceneObject("Bridge").Add<SampleGraphicInterfaceScript>();
+        (bridge.deckScript, bridge.discardScript, bridge.handScripts, bridge.selectionContainer) = (stock, played, hands, dragged);
+        bridge.showBaseDebugLogs = false;
+        var game = new SceneObject("Game").Add<SampleGameLogicScript>();
+        table.Board(new Vector2(0, BoardY), () => game.currGameState.currentPlayer);
+        BuildButtons(table, game, isFlat);
+    }
+
+    private static void BuildSounds()
+    {
+        var it = new SceneObject("CardSounds");
+        it.Add<CardSoundsControllerScript>(sounds =>
+        {
+            sounds.audioSources = [.. Enumerable.Range(0, 6).Select(_ => it.Add<SoundSource>())];
+            sounds.cardSelectionClip = sounds.cardDragSelectionClip = sounds.dragStartClip = Resources.Sound("Sounds/cardTouch");
+            sounds.singleCardMoveStartClip = Resources.Sound("Sounds/cardMove");
+            sounds.cardMoveEndClip = Resources.Sound("Sounds/cardLand");
+            sounds.singleCardMoveStartSettings.randomizePitch = sounds.cardMoveEndSettings.randomizePitch = true;
+            sounds.mySoundProcessor = it.Add<SampleSoundProcessScript>(processor => processor.deckIndex = 0);
+        });
+    }
+}

@@ -1,0 +1,109 @@
+using static CardEngine.SampleGameLogicScript;
+
+namespace Duvanto.Tests.Cards;
+
+public sealed class SampleGameTests : WorldTest
+{
+    private readonly SampleGameLogicScript rules;
+
+    public SampleGameTests() => rules = new SceneObject("Rules", active: false).Add<SampleGameLogicScript>();
+
+    [Theory]
+    [InlineData(nameof(CardTableScene.BuildFlat))]
+    [InlineData(nameof(CardTableScene.BuildInDepth))]
+    public void A_game_is_played_to_its_end_and_the_table_always_shows_it(string view)
+    {
+        AppServices.Build();
+        Test.Load(view == nameof(CardTableScene.BuildFlat) ? CardTableScene.BuildFlat : CardTableScene.BuildInDepth);
+        var game = World.Current.Find("Game")!.Get<SampleGameLogicScript>()!;
+        var bridge = CardGraphicsInterfaceScript.Instance!;
+        var turns = 0;
+        Test.StepUntil(() => game.currGamePhase == GamePhase.GAME_END || PlayForUser(), atMost: 1000);
+        Assert.InRange(turns, 6, 300);
+        Assert.Equal(24, game.currGameState.discardPile!.cardsList.Count);
+
+        bool PlayForUser()
+        {
+            if (bridge.isBusyTimer > 0 || bridge.pendingUpdates.Count > 0 || !game.IsPlayersTurn(null))
+                return false;
+            turns++;
+            foreach (var deck in game.currGameState.allDecks)
+            {
+                var pile = CardGraphicsControllerScript.Instance!.containersList[deck.deckId]!;
+                Assert.Equal(deck.cardsList.Select(card => card.cardId).Order(), pile.myCards.Select(card => card.index).Order());
+            }
+            if (!game.currGameState.playerHands[0].cardsList.Exists(card => Click(game, card)))
+                game.PlayerTakeCards();
+            return false;
+        }
+    }
+
+    [Theory]
+    [InlineData("", "9h", "9h")]
+    [InlineData("", "9s 9h", null)]
+    [InlineData("", "9s 9c 9h", "9h 9c 9s")]
+    [InlineData("", "10h", null)]
+    [InlineData("9h 13d", "13s", "9h 13d 13s")]
+    [InlineData("9h 13d", "1s", "9h 13d 1s")]
+    [InlineData("9h 10d", "9s", null)]
+    [InlineData("9h", "11s 11c", null)]
+    [InlineData("9h", "11s 11c 12d 11d", "9h 11s 11c 11d")]
+    public void What_the_user_may_play(string played, string chosen, string? expected)
+    {
+        var state = Deal(played, chosen);
+        var isPlayed = rules.TryToSendPlayerCards(state, [.. state.playerHands[0].cardsList], 0);
+        Assert.Equal((expected is not null, expected ?? played), (isPlayed, Names(state.discardPile!)));
+    }
+
+    [Fact]
+    public void The_card_touched_last_lies_on_top()
+    {
+        var state = Deal("9h", "11s 11c 11d");
+        state.lastSelectedCard = state.playerHands[0].cardsList[0];
+        rules.TryToSendPlayerCards(state, [.. state.playerHands[0].cardsList], 0);
+        Assert.Equal("9h 11c 11d 11s", Names(state.discardPile!));
+    }
+
+    [Theory]
+    [InlineData("", "9s 10h 9h", "9h", false)]
+    [InlineData("", "9s 9c 9h", "9h 9s 9c", false)]
+    [InlineData("", "9s 9c", "", false)]
+    [InlineData("9h 10d", "1h 11s 11c", "9h 10d 11s", true)]
+    [InlineData("9h 10d", "11s 11c 11d", "9h 10d 11d 11c 11s", true)]
+    // It never skips its lowest card.
+    [InlineData("9h 10d 10h", "9c 1h", "9h", false)]
+    public void What_the_computer_plays(string played, string hand, string expected, bool isSpade)
+    {
+        var state = Deal(played, hand);
+        Assert.Equal(expected.Length > 0, rules.CPUMakeAMove(state, 0));
+        Assert.Equal((expected, isSpade), (Names(state.discardPile!), rules.lastCardWasSpade));
+    }
+
+    [Fact]
+    public void A_turn_passes_over_empty_hands_either_way()
+    {
+        var state = Deal("9h", "10h");
+        rules.SendSampleCardToDeck(state, state.deckPile!.cardsList[0], state.playerHands[2].deckId);
+        Assert.Equal((2, 2, 3, 0), (
+            rules.IncreasePlayerNr(0, state), rules.DecreasePlayerNr(0, state), rules.DecreasePlayerNr(0, null), rules.IncreasePlayerNr(2, state)));
+    }
+
+    /// <summary>A state in which these cards have been played, and the first player holds those.</summary>
+    private SampleGameState Deal(string played, string hand)
+    {
+        var state = rules.CreateStartGameState();
+        foreach (var (names, deck) in new[] { (played, state.discardPile!), (hand, state.playerHands[0]) })
+        {
+            foreach (var name in names.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                rules.SendSampleCardToDeck(state, state.allCards.Find(card => NameOf(card) == name)!, deck.deckId);
+        }
+        return state;
+    }
+
+    private static bool Click(SampleGameLogicScript game, SampleCardObj card) =>
+        game.OnContainerClicked(1, new LogicCallInfoHolder { selectedCards = [card.cardId] }).responseActionWasTaken;
+
+    private static string Names(SampleDeckScript deck) => string.Join(' ', deck.cardsList.Select(NameOf));
+
+    private static string NameOf(SampleCardObj card) => $"{(int)card.value + 1}{char.ToLowerInvariant(card.suit.ToString()[0])}";
+}
