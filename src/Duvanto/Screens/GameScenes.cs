@@ -29,6 +29,7 @@ public static class GameScenes
         Scenes.Define(Services, _ => AppServices.Build());
         Scenes.Define(GalleryScene.Name, GalleryScene.Build);
         Scenes.Define(MotionScene.Name, MotionScene.Build);
+        Scenes.Define(CardPilesScene.Name, CardPilesScene.Build);
         Scenes.Define(TestSceneController.sceneName, TestToolsScene.Build);
         Scenes.Define(LayoutScene.Name, LayoutScene.Build);
         Scenes.Define(SharePicturesScene.Name, SharePicturesScene.Build);

@@ -11,11 +11,16 @@ public sealed class CardTable
     public const int CardLayer = 2;
     public const int SignLayer = 3;
 
+    /// <summary>As high cards lie that cast a shadow. In a stack they don't: its edges would turn black.</summary>
+    public const float RestingHeight = 0.1f;
+
+    public const float CardHeight = 1.35f;
+
     private const float CounterSize = 0.96f;
 
     private readonly float thickness;
 
-    private static readonly Vector2 cardSize = new(1, 1.35f);
+    private static readonly Vector2 cardSize = new(1, CardHeight);
 
     /// <param name="thickness">Of the cards: how far apart they lie on each other.</param>
     public CardTable(SceneObject root, float thickness = 1)

@@ -83,10 +83,9 @@ public static partial class CardTableScene
     {
         var hand = table.Pile<HandControllerScript>(name, place, cardWidth, turn);
         (hand.cardSpaceWidth, hand.cardVisibleWidth) = (space, 4);
-        (hand.cardDefHeight, hand.cardYDiff, hand.cardYDiffPerCard) = (1.35f, 0.2f, 0);
+        (hand.cardDefHeight, hand.cardYDiff, hand.cardYDiffPerCard) = (CardTable.CardHeight, 0.2f, 0);
         hand.onTouchShowName = false;
-        // Enough for shadows.
-        hand.generalHeightForCardsInThis = 0.1f;
+        hand.generalHeightForCardsInThis = CardTable.RestingHeight;
         return hand;
     }
 
