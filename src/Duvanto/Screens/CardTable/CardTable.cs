@@ -104,6 +104,7 @@ public sealed class CardTable
         it.Add<BoxCollider>().Size = new Vector3(cardSize, 0);
         it.Add<MoveAnimationScript>();
         var shadow = Sprite("Shadow", it, "shadow", cardSize * 1.25f, 0.04f, CardLayer);
+        shadow.IsDispensable = true;
         var chosen = Sprite("Chosen", it, "selected", cardSize, 0.02f, CardLayer);
         chosen.Object.LocalScale = new Vector3(1.14f, 1.1f, 1);
         chosen.Object.SetActive(false);

@@ -37,7 +37,8 @@ public static partial class CardTableScene
         camera.FieldOfView = 2 * MathF.Atan(Math.Max(0.466f, 0.262f / camera.Aspect)) * 180 / MathF.PI;
         camera.Object.LocalRotation = Rotation.AboutX(Pitch);
         camera.Object.LocalPosition = -Rotation.Turn(camera.Object.LocalRotation, Vector3.UnitZ) * Distance;
-        var table = new CardTable(new SceneObject("Table") { LocalRotation = Rotation.AboutX(90) }, thickness: 0.2f);
+        // Thinner, a card that lies a little farther up would be drawn below the one that it lies on.
+        var table = new CardTable(new SceneObject("Table") { LocalRotation = Rotation.AboutX(90) }, thickness: 0.5f);
         var controller = table.Controller;
         controller.isIn3D = true;
         controller.cardDefaultZ = 3;
@@ -49,8 +50,9 @@ public static partial class CardTableScene
         ground.Add<SpriteRenderer>().FixedSize = new Vector2(19, 31);
         ground.Add<SkinBaseObjScript>().imageIdentifier = "cardGround";
         var hand = BuildOwnHand(table, -6.9f, 1.88f);
-        // Held up a little towards the one who reads it.
+        // Held up a little towards the one who reads it, and thin: else the last cards look larger than the first.
         hand.Object.LocalRotation = Rotation.AboutX(-30);
+        hand.Object.LocalScale = hand.Object.LocalScale with { Z = 0.2f };
         BuildGame(table, [hand, .. BuildOthers(table, 9)], isFlat: false);
     }
 
