@@ -43,6 +43,29 @@ public sealed class CardTable
     /// <summary>Buttons: upright and above the cards in both views.</summary>
     public SceneObject Signs { get; } = Make.Canvas("Signs");
 
+    public static Camera FlatCamera()
+    {
+        var camera = new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
+        camera.Object.Add<Surroundings>();
+        return camera;
+    }
+
+    /// <summary>Lets a table seen from above be as wide on every screen: a tall one shows more above and below.</summary>
+    /// <param name="place">Gets half the height that is seen, and places what stands at its ends.</param>
+    public static void FitFlat(Camera camera, Action<float> place) => camera.Object.Add<FitsScreen>().Fit = aspect =>
+    {
+        camera.HalfHeight = Math.Max(9.6f, 5.4f / aspect);
+        place(camera.HalfHeight);
+    };
+
+    public static SceneObject FlatGround()
+    {
+        var ground = Make.Canvas("Ground");
+        ground.Get<Canvas>()!.SortingLayer = 0;
+        Make.Background(ground);
+        return ground;
+    }
+
     /// <summary>The round board, with a light on the side of the player to move.</summary>
     /// <param name="player">Who that is: 0 sits in front, the next one to the left; negative for nobody.</param>
     public void Board(Vector2 place, Func<int> player)

@@ -12,20 +12,21 @@ public static partial class CardTableScene
 
     public static void BuildFlat(Scene scene)
     {
-        var camera = new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
-        camera.Object.Add<Surroundings>();
-        // As wide on every screen; a tall one shows more above and below.
-        camera.HalfHeight = Math.Max(9.6f, 5.4f / camera.Aspect);
-        var ground = Make.Canvas("Ground");
-        ground.Get<Canvas>()!.SortingLayer = 0;
-        Make.Background(ground);
+        var camera = CardTable.FlatCamera();
+        CardTable.FlatGround();
         var table = new CardTable(new SceneObject("Table"));
         var controller = table.Controller;
         controller.cardDefaultZ = -7;
         controller.cardsGeneralMidPos = new Vector3(0, 0, -6);
         controller.cardDealMidPos = new Vector3(0, BoardY - 1.5f, -6);
-        var hand = BuildOwnHand(table, -camera.HalfHeight + 2.75f, CardWidth);
-        BuildGame(table, [hand, .. BuildOthers(table, camera.HalfHeight - 1.3f)], isFlat: true);
+        var hand = BuildOwnHand(table, 0, CardWidth);
+        var others = BuildOthers(table, 0);
+        CardTable.FitFlat(camera, halfHeight =>
+        {
+            hand.Object.LocalPosition = new Vector3(0, -halfHeight + 2.75f, 0);
+            others[1].Object.LocalPosition = new Vector3(0, halfHeight - 1.3f, 0);
+        });
+        BuildGame(table, [hand, .. others], isFlat: true);
     }
 
     public static void BuildInDepth(Scene scene)
@@ -34,7 +35,7 @@ public static partial class CardTableScene
         camera.Object.Add<Surroundings>();
         camera.Orthographic = false;
         // As wide on every screen.
-        camera.FieldOfView = 2 * MathF.Atan(Math.Max(0.466f, 0.262f / camera.Aspect)) * 180 / MathF.PI;
+        camera.Object.Add<FitsScreen>().Fit = aspect => camera.FieldOfView = 2 * MathF.Atan(Math.Max(0.466f, 0.262f / aspect)) * 180 / MathF.PI;
         camera.Object.LocalRotation = Rotation.AboutX(Pitch);
         camera.Object.LocalPosition = -Rotation.Turn(camera.Object.LocalRotation, Vector3.UnitZ) * Distance;
         // Thinner, a card that lies a little farther up would be drawn below the one that it lies on.

@@ -20,12 +20,8 @@ public static class CardPilesScene
 
     public static void Build(Scene scene)
     {
-        var camera = new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
-        camera.Object.Add<Surroundings>();
-        camera.HalfHeight = Math.Max(9.6f, 5.4f / camera.Aspect);
-        var ground = Make.Canvas("Ground");
-        ground.Get<Canvas>()!.SortingLayer = 0;
-        Make.Background(ground);
+        var camera = CardTable.FlatCamera();
+        var ground = CardTable.FlatGround();
         CardDecks.Build();
         new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         var table = new CardTable(new SceneObject("Table"));
@@ -40,7 +36,8 @@ public static class CardPilesScene
         (inLine.leftArrowObj, inLine.rightArrowObj) = (BuildSign(inLine.Object, "back"), BuildSign(inLine.Object, "next"));
         (inLine.arrowObjsOffset, inLine.arrowShowBorder) = (0, 0.2f);
 
-        var hand = table.Pile<HandControllerScript>("Hand", new Vector2(0, -camera.HalfHeight + 3.7f), 2.1f);
+        var hand = table.Pile<HandControllerScript>("Hand", Vector2.Zero, 2.1f);
+        CardTable.FitFlat(camera, halfHeight => hand.Object.LocalPosition = new Vector3(0, -halfHeight + 3.7f, 0));
         (hand.cardSpaceWidth, hand.cardVisibleWidth, hand.cardMaxDiffWidth) = (3.5f, 4, 0.6f);
         (hand.cardDefHeight, hand.cardYDiff, hand.cardYDiffPerCard, hand.maxRotation) = (CardTable.CardHeight, 0.2f, 0, 16);
         (hand.cardsInOrder, hand.generalHeightForCardsInThis) = (true, CardTable.RestingHeight);
