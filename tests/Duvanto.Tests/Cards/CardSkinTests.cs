@@ -31,7 +31,11 @@ public sealed class CardSkinTests : WorldTest
         decks.showBaseDebugLogs = decks.showErrorLogs = false;
         var names = new CardSkinReadInfo
         {
-            cardFrontColorNames = ["red-", "black-"], cardFrontIdNames = ["1", "2"], baseBackText = "back-", cardBackIdNames = ["1"], fileExtensionName = ".svg",
+            cardFrontColorNames = ["red-", "black-"],
+            cardFrontIdNames = ["1", "2"],
+            baseBackText = "back-",
+            cardBackIdNames = ["1"],
+            fileExtensionName = ".svg",
         };
         decks.skinLoadDataList = [.. new[] { "good", "other", "missing" }.Select(name => new CardSkinLoadData
         {

@@ -1,4 +1,4 @@
-using static CardEngine.SampleGameLogicScript;
+using System.Numerics;
 
 namespace Duvanto.Tests.Cards;
 
@@ -13,10 +13,7 @@ public sealed class SampleGameTests : WorldTest
     [InlineData(nameof(CardTableScene.BuildInDepth))]
     public void A_game_is_played_to_its_end_and_the_table_always_shows_it(string view)
     {
-        AppServices.Build();
-        Test.Load(view == nameof(CardTableScene.BuildFlat) ? CardTableScene.BuildFlat : CardTableScene.BuildInDepth);
-        var game = World.Current.Find("Game")!.Get<SampleGameLogicScript>()!;
-        var bridge = CardGraphicsInterfaceScript.Instance!;
+        var game = Open(view);
         var turns = 0;
         Test.StepUntil(() => game.currGamePhase == GamePhase.GAME_END || PlayForUser(), atMost: 1000);
         Assert.InRange(turns, 6, 300);
@@ -24,7 +21,7 @@ public sealed class SampleGameTests : WorldTest
 
         bool PlayForUser()
         {
-            if (bridge.isBusyTimer > 0 || bridge.pendingUpdates.Count > 0 || !game.IsPlayersTurn(null))
+            if (!WaitsForUser(game))
                 return false;
             turns++;
             foreach (var deck in game.currGameState.allDecks)
@@ -36,6 +33,32 @@ public sealed class SampleGameTests : WorldTest
                 game.PlayerTakeCards();
             return false;
         }
+    }
+
+    [Theory]
+    [InlineData(nameof(CardTableScene.BuildFlat))]
+    [InlineData(nameof(CardTableScene.BuildInDepth))]
+    public void The_finger_takes_a_card_to_the_table(string view)
+    {
+        var game = Open(view);
+        Test.StepUntil(() => WaitsForUser(game) && game.currGameState.discardPile!.cardsList.Count > 0, atMost: 60);
+        var hand = game.currGameState.playerHands[0];
+        var highest = hand.cardsList.MaxBy(SampleGameLogicScript.GetCardPoints)!;
+        var card = CardGraphicsControllerScript.Instance!.cardsList[highest.cardId]!;
+        // Its left edge is not covered by others.
+        var from = Camera.ToScreen(Camera.Main, card.Object.ToWorld(new Vector3(-0.4f, 0, 0)));
+        var to = Camera.ToScreen(Camera.Main, CardGraphicsControllerScript.Instance.containersList[1]!.Object.Position);
+        World.Pointer.Press(from);
+        for (var i = 1; i <= 10; i++)
+        {
+            World.Pointer.Move(Vector2.Lerp(from, to, i / 10f));
+            Test.Step();
+        }
+        Assert.Contains(highest, hand.cardsList);
+        World.Pointer.Release(to);
+        Test.Step(2);
+        Assert.Equal(highest, game.currGameState.discardPile!.cardsList[^1]);
+        Assert.False(WaitsForUser(game));
     }
 
     [Theory]
@@ -87,6 +110,16 @@ public sealed class SampleGameTests : WorldTest
         Assert.Equal((2, 2, 3, 0), (
             rules.IncreasePlayerNr(0, state), rules.DecreasePlayerNr(0, state), rules.DecreasePlayerNr(0, null), rules.IncreasePlayerNr(2, state)));
     }
+
+    private SampleGameLogicScript Open(string view)
+    {
+        AppServices.Build();
+        Test.Load(view == nameof(CardTableScene.BuildFlat) ? CardTableScene.BuildFlat : CardTableScene.BuildInDepth);
+        return World.Find("Game")!.Get<SampleGameLogicScript>()!;
+    }
+
+    private static bool WaitsForUser(SampleGameLogicScript game) =>
+        CardGraphicsInterfaceScript.Instance is { isBusyTimer: <= 0, pendingUpdates.Count: 0 } && game.IsPlayersTurn(null);
 
     /// <summary>A state in which these cards have been played, and the first player holds those.</summary>
     private SampleGameState Deal(string played, string hand)

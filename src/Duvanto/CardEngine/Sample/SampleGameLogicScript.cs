@@ -9,17 +9,6 @@ namespace CardEngine;
 /// </summary>
 public sealed partial class SampleGameLogicScript : Component, ICardGraphicsLogic
 {
-    public enum GamePhase
-    {
-        GAME_STARTING = 0,
-
-        /// <summary>A move is made, or waited for.</summary>
-        PLAYERS_MOVE = 1,
-
-        BETWEEN_MOVES = 2,
-        GAME_END = 3,
-    }
-
     /// <summary>The way to the table; the scene's one unless it is set.</summary>
     public SampleGraphicInterfaceScript? interfaceScript;
 

@@ -20,7 +20,7 @@ public sealed class TableButtons : Component
         if (count > 0)
             TakeNumber!.Text = count.ToString(CultureInfo.InvariantCulture);
         Switch(Take!, count > 0);
-        Switch(Again!, Game.currGamePhase == SampleGameLogicScript.GamePhase.GAME_END);
+        Switch(Again!, Game.currGamePhase == GamePhase.GAME_END);
     }
 
     private static void Switch(SceneObject button, bool isShown)

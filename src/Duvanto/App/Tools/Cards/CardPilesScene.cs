@@ -29,9 +29,9 @@ public static class CardPilesScene
         table.Controller.cardsGeneralMidPos = new Vector3(0, 0, -8);
         new SceneObject("Bridge").Add<CardGraphicsInterfaceScript>().showBaseDebugLogs = false;
 
-        var inRows = BuildField(table, ground, "Rows", 9.2f, 6.4f, 1.1f, rows);
+        var inRows = BuildField(table, ground, "Rows", 9.2f, 6.4f, 1.1f, rows, TouchReactionType.PARENT_ON_SWEEP_MOVE_Y);
         (inRows.multipleRows, inRows.rowsMaxDiff, inRows.containersMaxDiffWidth, inRows.containerWidthToReserve) = (true, 2.75f, 0.5f, 1);
-        var inLine = BuildField(table, ground, "Line", 2.6f, 4.4f, 1.35f, line);
+        var inLine = BuildField(table, ground, "Line", 2.6f, 4.4f, 1.35f, line, TouchReactionType.PARENT_ON_SWEEP_MOVE_X);
         inLine.containersMaxDiffWidth = 1.4f;
         (inLine.leftArrowObj, inLine.rightArrowObj) = (BuildSign(inLine.Object, "back"), BuildSign(inLine.Object, "next"));
         (inLine.arrowObjsOffset, inLine.arrowShowBorder) = (0, 0.2f);
@@ -42,6 +42,7 @@ public static class CardPilesScene
         (hand.cardDefHeight, hand.cardYDiff, hand.cardYDiffPerCard, hand.maxRotation) = (CardTable.CardHeight, 0.2f, 0, 16);
         (hand.cardsInOrder, hand.generalHeightForCardsInThis) = (true, CardTable.RestingHeight);
         (hand.useSelectionExtraOffset, hand.selectionExtraOffset) = (true, new Vector3(0, 0.2f, 0));
+        hand.hasOnTouchReaction = hand.stealTouchReactionFromChildren = true;
         BuildName(hand);
 
         var showcase = new SceneObject("Showcase").Add<CardPilesShowcase>();
@@ -52,11 +53,13 @@ public static class CardPilesScene
     }
 
     /// <summary>Melds hang down from the upper edge, in a panel of that height.</summary>
-    private static MeldFieldScript BuildField(CardTable table, SceneObject ground, string name, float top, float height, float cardWidth, int[][] melds)
+    /// <param name="swipe">How it is scrolled by a finger on a meld.</param>
+    private static MeldFieldScript BuildField(
+        CardTable table, SceneObject ground, string name, float top, float height, float cardWidth, int[][] melds, TouchReactionType swipe)
     {
         const float width = 10;
         const float margin = 0.25f;
-        Make.Panel(name, ground).Rect.Place(Theme.Centre, new Vector2(0, top - height / 2) * 100, new Vector2(width, height) * 100);
+        Make.Skinned(name, ground, "panel").Rect.Place(Theme.Centre, new Vector2(0, top - height / 2) * 100, new Vector2(width, height) * 100);
         var place = new Vector2(0, top - margin - CardTable.CardHeight / 2 * cardWidth);
         var field = table.Pile<MeldFieldScript>(name, place, cardWidth);
         field.baseSize = Vector3.One;
@@ -72,6 +75,7 @@ public static class CardPilesScene
             (meld.cardYMultiplier, meld.cardYMultiplierRolldown, meld.cardZMultiplier) = (-0.45f, -0.06f, -0.05f);
             meld.cardScaleMultiplier = meld.cardScaleMultiplierRolldown = 0;
             (meld.onNewCardInformOwner, meld.generalHeightForCardsInThis) = (true, CardTable.RestingHeight);
+            (meld.selectableAsGroup, meld.distinguishLongClick, meld.longClickAction) = (true, true, swipe);
             meld.SetMyOwner(field, isPreview: false);
             field.myCards.Add(meld);
         }

@@ -60,7 +60,11 @@ public sealed class CardPilesShowcase : Component
             {
                 cards.Add(new SimpleCardStruct
                 {
-                    index = cards.Count, containerIndex = pile, frontSpriteIndex = face, sortValue = face, cardValue = face % Ranks,
+                    index = cards.Count,
+                    containerIndex = pile,
+                    frontSpriteIndex = face,
+                    sortValue = face,
+                    cardValue = face % Ranks,
                 });
             }
         }
@@ -75,7 +79,9 @@ public sealed class CardPilesShowcase : Component
         if (from.myCards.LastOrDefault() is { } card)
             CardGraphicsControllerScript.Instance!.MoveCards(new CardGraphicsControllerScript.CardMoveData
             {
-                targetContainer = to, moveScript = card.GetAnimScript(), time = MoveSeconds,
+                targetContainer = to,
+                moveScript = card.GetAnimScript(),
+                time = MoveSeconds,
             });
     }
 }
