@@ -33,7 +33,7 @@ internal sealed record Choice(
         var (stops, languages, skins, sizes) = (new Dictionary<string, string>(), new List<GameLanguages>(), new List<int>(), new List<(int, int)>());
         foreach (var word in words.Except(["phone"]))
         {
-            if (Enum.TryParse<GameLanguages>(word, ignoreCase: true, out var language))
+            if (!word.Contains(',') && Enum.TryParse<GameLanguages>(word, ignoreCase: true, out var language))
                 languages.Add(language);
             else if (Array.IndexOf(SkinNames, word) is >= 0 and var skin)
                 skins.Add(skin);

@@ -18,7 +18,7 @@ public sealed class PopUp : Component
     /// <summary>One of them lies above the screen, perhaps one that is just fading out.</summary>
     public static bool IsAnyShown => shown.Value!.Count > 0;
 
-    /// <summary>What the back key does; it closes the panel unless this is set.</summary>
+    /// <summary>How it is left: what <see cref="Leave"/> and the back key do. They close the panel unless this is set.</summary>
     public Action? GoBack { get; set; }
 
     /// <summary>Not when it is fading out.</summary>
@@ -34,6 +34,9 @@ public sealed class PopUp : Component
     }
 
     public void Close() => Appear.Hide(Object);
+
+    /// <summary>Does what the back key does, so that a question gets its answer. For a touch beside the panel, say.</summary>
+    public void Leave() => (GoBack ?? Close)();
 
     /// <summary>For screens that know their panels as objects, and may lack one.</summary>
     public static void Open(SceneObject? panel)
@@ -56,7 +59,7 @@ public sealed class PopUp : Component
     {
         if (key != Key.Escape || Top is not { } top)
             return false;
-        (top.GoBack ?? top.Close)();
+        top.Leave();
         return true;
     }
 }
