@@ -10,6 +10,7 @@ public sealed class WaysTests : MenuTest
     [InlineData("Settings", "Set")]
     [InlineData("Settings", "Colours")]
     [InlineData("Menu", "statistics")]
+    [InlineData("Invite")]
     [InlineData("Menu", "rules")]
     [InlineData("Menu", "info", "INFO_KEY")]
     public void The_way_back_is_the_way_there(params string[] buttons)
@@ -32,6 +33,23 @@ public sealed class WaysTests : MenuTest
         }
         PressBackKey();
         Assert.Equal(SceneNames.Start, ActiveScene);
+    }
+
+    [Fact]
+    public void Only_an_invitation_goes_by_mail()
+    {
+        StartProgram();
+        Click("Invite");
+        Assert.True(IsShown("Mail"));
+        Click("Back");
+        Click("Menu");
+        Click("statistics");
+        Click("Share");
+        Test.StepUntil(() => ActiveScene == SceneNames.Invite);
+        Assert.False(IsShown("Mail"));
+        Assert.NotNull(TexturesScript.Instance!.screenshotTexture);
+        PressBackKey();
+        Assert.Equal(SceneNames.Statistics, ActiveScene);
     }
 
     [Theory]
