@@ -10,7 +10,6 @@ public static class TTTGameScene
         var it = Make.Canvas("TTTGame", SceneActivator.BuildContent());
         var game = it.Add<TTTGameSceneController>();
         Make.Background(it);
-        (game.messageText, game.quitButton, game.finishButton) = GameFoot.Build(it, game.OnQuitClick, game.OnFinish);
 
         game.topPanel = Make.Skinned("Players", it, "playerBar").Object;
         game.topPanel.Rect!.Place(Theme.Centre, new Vector2(0, 660), new Vector2(1040, 236));
@@ -21,6 +20,8 @@ public static class TTTGameScene
         game.turnMarkerText = TurnArrow.Build(game.topPanel, 92);
 
         game.fieldsButtons = [.. SmallBoard.Build(it).Select(Field)];
+        // Above the board's shadow.
+        (game.messageText, game.quitButton, game.finishButton) = GameFoot.Build(it, game.OnQuitClick, game.OnFinish);
 
         // On the left (-1) or on the right (1).
         (Label Name, Label Marker, RawImage Avatar) Player(int side)
