@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace CardEngine;
 
 /// <summary>What is heard of moves. They sound as the pile where they lead.</summary>
@@ -8,73 +10,45 @@ public partial class CardSoundsControllerScript
 
     public float moveEndDelayTimer;
 
-    public void OnCardMoveStart(float delay, int sourceContainerId, int targetContainerId)
-    {
-        NoteMove("OnCardMoveStart", sourceContainerId, targetContainerId, delay);
-        if (mySoundProcessor.OrNone() is { } processor)
-            processor.OnCardMoveStart(delay, sourceContainerId, targetContainerId);
-        else
-            ProcessCardMoveStart(delay, sourceContainerId, targetContainerId);
-    }
+    public void OnCardMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
+        RaiseMove(
+            delay, sourceContainerId, targetContainerId, static (processor, wait, from, to) => processor.OnCardMoveStart(wait, from, to), ProcessCardMoveStart);
 
     public void ProcessCardMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
         PlayFor(targetContainerId, cardMoveStartSpecificSettings, cardMoveStartClip, cardMoveStartSettings, canMakeMoveStartSound, delay);
 
-    public void OnSingleCardMoveStart(float delay, int sourceContainerId, int targetContainerId)
-    {
-        NoteMove("OnSingleCardMoveStart", sourceContainerId, targetContainerId, delay);
-        if (mySoundProcessor.OrNone() is { } processor)
-            processor.OnSingleCardMoveStart(delay, sourceContainerId, targetContainerId);
-        else
-            ProcessSingleCardMoveStart(delay, sourceContainerId, targetContainerId);
-    }
+    public void OnSingleCardMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
+        RaiseMove(
+            delay, sourceContainerId, targetContainerId, static (processor, wait, from, to) => processor.OnSingleCardMoveStart(wait, from, to), ProcessSingleCardMoveStart);
 
     public void ProcessSingleCardMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
         PlayFor(targetContainerId, singleCardMoveStartSpecificSettings, singleCardMoveStartClip, singleCardMoveStartSettings, canMakeMoveStartSound, delay);
 
-    public void OnContainerMoveStart(float delay, int sourceContainerId, int targetContainerId)
-    {
-        NoteMove("OnContainerMoveStart", sourceContainerId, targetContainerId, delay);
-        if (mySoundProcessor.OrNone() is { } processor)
-            processor.OnContainerMoveStart(delay, sourceContainerId, targetContainerId);
-        else
-            ProcessContainerMoveStart(delay, sourceContainerId, targetContainerId);
-    }
+    public void OnContainerMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
+        RaiseMove(
+            delay, sourceContainerId, targetContainerId, static (processor, wait, from, to) => processor.OnContainerMoveStart(wait, from, to), ProcessContainerMoveStart);
 
     public void ProcessContainerMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
         PlayFor(targetContainerId, containerMoveStartSpecificSettings, containerMoveStartClip, containerMoveStartSettings, canMakeMoveStartSound, delay);
 
-    public void OnSingleContainerMoveStart(float delay, int sourceContainerId, int targetContainerId)
-    {
-        NoteMove("OnSingleContainerMoveStart", sourceContainerId, targetContainerId, delay);
-        if (mySoundProcessor.OrNone() is { } processor)
-            processor.OnSingleContainerMoveStart(delay, sourceContainerId, targetContainerId);
-        else
-            ProcessSingleContainerMoveStart(delay, sourceContainerId, targetContainerId);
-    }
+    public void OnSingleContainerMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
+        RaiseMove(
+            delay, sourceContainerId, targetContainerId, static (processor, wait, from, to) => processor.OnSingleContainerMoveStart(wait, from, to), ProcessSingleContainerMoveStart);
 
     public void ProcessSingleContainerMoveStart(float delay, int sourceContainerId, int targetContainerId) =>
         PlayFor(targetContainerId, singleContainerMoveStartSpecificSettings, singleContainerMoveStartClip, singleContainerMoveStartSettings, canMakeMoveStartSound, delay);
 
-    public void OnCardMoveEnd(float delay, int sourceContainerId, int targetContainerId)
-    {
-        NoteMove("OnCardMoveEnd", sourceContainerId, targetContainerId, delay);
-        if (mySoundProcessor.OrNone() is { } processor)
-            processor.OnCardMoveEnd(delay, sourceContainerId, targetContainerId);
-        else
-            ProcessCardMoveEnd(delay, sourceContainerId, targetContainerId);
-    }
+    public void OnCardMoveEnd(float delay, int sourceContainerId, int targetContainerId) =>
+        RaiseMove(
+            delay, sourceContainerId, targetContainerId, static (processor, wait, from, to) => processor.OnCardMoveEnd(wait, from, to), ProcessCardMoveEnd);
 
     public void ProcessCardMoveEnd(float delay, int sourceContainerId, int targetContainerId) =>
         PlayFor(targetContainerId, cardMoveEndSpecificSettings, cardMoveEndClip, cardMoveEndSettings, canMakeMoveEndSound, delay);
 
     public void OnSingleCardMoveEnd(float delay, int sourceContainerId, int targetContainerId)
     {
-        NoteMove("OnSingleCardMoveEnd", sourceContainerId, targetContainerId, delay);
-        if (mySoundProcessor.OrNone() is { } processor)
-            processor.OnSingleCardMoveEnd(delay, sourceContainerId, targetContainerId);
-        else
-            ProcessSingleCardMoveEnd(delay, sourceContainerId, targetContainerId);
+        RaiseMove(
+            delay, sourceContainerId, targetContainerId, static (processor, wait, from, to) => processor.OnSingleCardMoveEnd(wait, from, to), ProcessSingleCardMoveEnd);
         if (moveEndDelayTimer > 0)
             return;
         OnCardMoveEnd(0, -1, -1);
@@ -87,7 +61,7 @@ public partial class CardSoundsControllerScript
     /// <summary>It can be seen now that it leaves. Only a processor makes a sound of it.</summary>
     public void OnCardVisualMoveStart(int sourceContainerId, int targetContainerId)
     {
-        NoteMove("OnCardVisualMoveStart", sourceContainerId, targetContainerId);
+        Note($"OnCardVisualMoveStart called with {Way(sourceContainerId, targetContainerId)}!");
         mySoundProcessor.OrNone()?.OnCardVisualMoveStart(sourceContainerId, targetContainerId);
     }
 
@@ -96,12 +70,22 @@ public partial class CardSoundsControllerScript
     /// <summary>It can be seen now that it leaves. Only a processor makes a sound of it.</summary>
     public void OnContainerVisualMoveStart(int sourceContainerId, int targetContainerId)
     {
-        NoteMove("OnContainerVisualMoveStart", sourceContainerId, targetContainerId);
+        Note($"OnContainerVisualMoveStart called with {Way(sourceContainerId, targetContainerId)}!");
         mySoundProcessor.OrNone()?.OnContainerVisualMoveStart(sourceContainerId, targetContainerId);
     }
 
     public void ProcessContainerVisualMoveStart(int sourceContainerId, int targetContainerId) { }
 
-    private void NoteMove(string name, int source, int target, float? delay = null) => Note(
-        $"{name} called with sourceContainerId = {source}, targetContainerId = {target}" + (delay is null ? "!" : $", delay = {delay}!"));
+    private void RaiseMove(
+        float delay, int source, int target, Action<SoundProcessorBaseScript, float, int, int> offer, Action<float, int, int> process,
+        [CallerMemberName] string happened = "")
+    {
+        Note($"{happened} called with {Way(source, target)}, delay = {delay}!");
+        if (mySoundProcessor.OrNone() is { } processor)
+            offer(processor, delay, source, target);
+        else
+            process(delay, source, target);
+    }
+
+    private static string Way(int source, int target) => $"sourceContainerId = {source}, targetContainerId = {target}";
 }
