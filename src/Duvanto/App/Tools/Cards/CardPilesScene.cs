@@ -89,13 +89,14 @@ public static class CardPilesScene
         var marker = new SceneObject("Lacks", meld.Object) { LocalPosition = new Vector3(0, -1.5f, 0) };
         var arrow = new SceneObject("Arrow", table.Root).Add<UnfinishedMeldArrowScript>();
         arrow.unfinishedMarkerObj = marker;
-        (arrow.arrowDownObj, arrow.arrowLeftObj, arrow.arrowRightObj) = (Build("up"), Build("back"), Build("next"));
+        (arrow.arrowDownObj, arrow.arrowLeftObj, arrow.arrowRightObj) = (Build("up", 0), Build("back", -1), Build("next", 1));
         return marker;
 
-        SceneObject Build(string icon)
+        // Beside the melds that lie at the field's end.
+        SceneObject Build(string icon, int side)
         {
             var sign = BuildSign(arrow.Object, icon);
-            (sign.LocalPosition, sign.Get<SpriteRenderer>()!.Color) = (Vector3.Zero, Theme.Accent);
+            (sign.LocalPosition, sign.Get<SpriteRenderer>()!.Color) = (new Vector3(0.85f * side, 0, 0), Theme.Accent);
             return sign;
         }
     }
