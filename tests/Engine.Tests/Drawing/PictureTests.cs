@@ -50,4 +50,23 @@ public class PictureTests : WorldTest
         var picture = Picture.FromSvg("""<svg xmlns="http://www.w3.org/2000/svg" width="2" height="2"><rect width="2" height="2"/><text>a</text></svg>""");
         Assert.Equal(Color.Clear, picture[0, 0]);
     }
+
+    [Theory]
+    [InlineData("groups without end")]
+    [InlineData("a mask that masks itself")]
+    [InlineData("few patterns that ask for many shapes")]
+    public void A_picture_from_elsewhere_can_not_bring_the_program_down(string what)
+    {
+        var content = what switch
+        {
+            "groups without end" => string.Concat(Enumerable.Repeat("<g>", 20_000)) + string.Concat(Enumerable.Repeat("</g>", 20_000)),
+            "a mask that masks itself" => """<defs><mask id="a"><rect width="2" height="2" mask="url(#a)"/></mask></defs><rect width="2" height="2" mask="url(#a)"/>""",
+            _ => "<defs>" + string.Concat(Enumerable.Range(0, 40).Select(i =>
+                $"""<pattern id="p{i}" patternUnits="userSpaceOnUse" width="1" height="1">{Square(i + 1)}{Square(i + 1)}</pattern>""")) + "</defs>" + Square(0),
+        };
+        Test.Expect("Reading an SVG picture");
+        Assert.Equal(Color.Clear, Picture.FromSvg($"""<svg xmlns="http://www.w3.org/2000/svg" width="2" height="2">{content}</svg>""")[0, 0]);
+
+        static string Square(int pattern) => $"""<rect width="1" height="1" fill="{(pattern < 40 ? $"url(#p{pattern})" : "#fff")}"/>""";
+    }
 }

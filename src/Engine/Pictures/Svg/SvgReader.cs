@@ -10,17 +10,25 @@ namespace Engine;
 /// </summary>
 internal sealed class SvgReader
 {
-    private readonly Dictionary<string, XElement> named = [];
-    private readonly SKCanvas canvas;
+    /// <summary>A short text can ask for any number of shapes, by masks and patterns that refer to others.</summary>
+    private const int MostElements = 20_000;
 
-    private SvgReader(XElement root, SKCanvas canvas)
+    /// <summary>Groups lie in groups, and what refers to itself has no end.</summary>
+    private const int Deepest = 100;
+
+    private readonly Dictionary<string, XElement> named;
+    private readonly SKCanvas canvas;
+    private readonly Effort effort;
+
+    /// <param name="named">The whole picture's elements that others refer to.</param>
+    private SvgReader(Dictionary<string, XElement> named, SKCanvas canvas, Effort effort) => (this.named, this.canvas, this.effort) = (named, canvas, effort);
+
+    /// <summary>What a picture has taken so far, counted together by all who read parts of it.</summary>
+    private sealed class Effort
     {
-        this.canvas = canvas;
-        foreach (var element in root.Descendants())
-        {
-            if (element.Attribute("id") is { } id)
-                named[id.Value] = element;
-        }
+        public int Elements { get; set; }
+
+        public int Depth { get; set; }
     }
 
     /// <summary>The vectors, from (0, 0) to the given size.</summary>
@@ -36,7 +44,13 @@ internal sealed class SvgReader
             canvas.Scale(width / across, height / down);
             canvas.Translate(-left, -top);
         }
-        new SvgReader(root, canvas).DrawChildren(root, SvgStyle.Initial.With(root));
+        Dictionary<string, XElement> named = [];
+        foreach (var element in root.Descendants())
+        {
+            if (element.Attribute("id") is { } id)
+                named[id.Value] = element;
+        }
+        new SvgReader(named, canvas, new Effort()).DrawChildren(root, SvgStyle.Initial.With(root));
         return recorder.EndRecording();
     }
 
@@ -50,6 +64,8 @@ internal sealed class SvgReader
     {
         if (element.Name.LocalName is "defs" or "title" or "desc" or "linearGradient" or "radialGradient" or "clipPath" or "mask" or "pattern")
             return;
+        if (++effort.Elements > MostElements || ++effort.Depth > Deepest)
+            throw new FormatException("SVG: there is too much to draw.");
         var style = inherited.With(element);
         var start = canvas.Save();
         canvas.Concat(SvgText.Transform(element.Attribute("transform")?.Value));
@@ -84,6 +100,7 @@ internal sealed class SvgReader
         if (mask is not null)
             Cut(mask);
         canvas.RestoreToCount(start);
+        effort.Depth--;
     }
 
     private void Paint(SKPath shape, string source, float opacity, in SvgStyle style, bool isStroke)
@@ -155,7 +172,7 @@ internal sealed class SvgReader
     {
         var tile = SKRect.Create(SvgText.Number(pattern, "x"), SvgText.Number(pattern, "y"), SvgText.Number(pattern, "width"), SvgText.Number(pattern, "height"));
         using var recorder = new SKPictureRecorder();
-        var reader = new SvgReader(pattern.Document!.Root!, recorder.BeginRecording(tile));
+        var reader = new SvgReader(named, recorder.BeginRecording(tile), effort);
         reader.DrawChildren(pattern, SvgStyle.Initial.With(pattern));
         using var picture = recorder.EndRecording();
         // Between its pixels it would take twice as long, and fine grain shows no difference.
