@@ -9,19 +9,20 @@ internal static class Cards
     private const int Pack = 52;
     private const int Rounds = 3;
 
-    private static readonly string[] suits = ["club", "diamond", "heart", "spade"];
-    private static readonly string[] values = ["ace", "2", "3", "4", "5", "6", "7", "8", "9", "10", "jack", "queen", "king"];
-
     public static void Run()
     {
-        using var world = new World(new WorldOptions { Seed = 1, AssetsFolder = Environment.GetEnvironmentVariable("ASSETS") });
+        using var world = new World(new WorldOptions { Seed = 1 });
         using var log = new FrameLog(pace: 4);
+        AppServices.PrepareFirstCalls();
         Scenes.Define("Cards", _ => Build());
+        Scenes.Define(GameScenes.Services, _ => AppServices.Build());
+        Scenes.LoadBeside(GameScenes.Services);
         for (var load = Scenes.LoadBeside("Cards"); !load.IsDone;)
             world.Step();
+        Thread.Sleep(1000);
         var bridge = CardGraphicsInterfaceScript.Instance!;
-        List<CardContainerScript> piles = [.. world.FindAll<Place>().OrderBy(pile => pile.index)];
-        Show("first", UpdateType.GAME_START, _ => 0);
+        List<CardContainerScript> piles = [.. world.FindAll<CardContainerScript>().Where(pile => pile.index >= 0).OrderBy(pile => pile.index)];
+        Show("lay out", UpdateType.GAME_START, _ => 0);
         for (var i = 0; i < Rounds; i++)
         {
             var part = i == 0 ? "first " : "";
@@ -44,48 +45,25 @@ internal static class Cards
         }
     }
 
-    /// <summary>A fan; without a width a stack.</summary>
-    private sealed class Place : CardContainerScript
-    {
-        public float Width { get; set; }
-
-        public override Vector3 CalcCardLocalPos(int cardNr, bool includeExtraOffset) =>
-            Width == 0 ? new Vector3(cardNr / 4 * 0.01f, 0, -0.01f * cardNr) : new Vector3(Share(cardNr) * Width, 0, -0.1f * cardNr);
-
-        public override Quaternion CalcCardLocalRotation(int cardNr) => Width == 0 ? Rotation.None : Rotation.AboutZ(-30 * Share(cardNr));
-
-        private float Share(int card) => (card + 0.5f) / Math.Max(1, myCards.Count) - 0.5f;
-    }
-
     private static void Build()
     {
-        new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -50) }.Add<Camera>();
-        new SceneObject("Moving").Add<MoveAnimationManagerScript>();
-        new SceneObject("Ground") { LocalPosition = new Vector3(0, 0, 10) }.Add<SpriteRenderer>(ground => ground.Sprite = Resources.Sprite("Pictures/Backgrounds/green"));
-        var template = new SceneObject("Card", new SceneObject("Templates", active: false));
-        template.Add<SpriteRenderer>(it => it.FixedSize = new Vector2(1, 1.35f));
-        template.Add<MoveAnimationScript>();
-        var shadow = new SceneObject("Shadow", template).Add<SpriteRenderer>();
-        (shadow.Sprite, shadow.FixedSize, shadow.IsDispensable) = (Resources.Sprite("Pictures/Cards/shadow"), new Vector2(1, 1.35f) * 1.25f, true);
-        template.Add<CardScript>(card => (card.shadowRenderer, card.useShadow, card.updateShadowDuringAnimation) = (shadow, true, true));
-        new SceneObject("Table").Add<CardGraphicsControllerScript>(table =>
-        {
-            table.cardTemplate = template;
-            table.cardSprites = [new([.. suits.SelectMany(_ => values, (suit, value) => Resources.Sprite($"Pictures/Cards/ivory/{suit}-{value}")!)])];
-            table.cardBackSprites = [new([Resources.Sprite("Pictures/Cards/ivory/back-blue")!])];
-            (table.cardsGeneralMidPos, table.cardDefaultHeight) = (new Vector3(0, 0, -20), 1);
-        });
+        CardTable.FlatCamera();
+        CardTable.FlatGround();
+        CardDecks.Build();
+        new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         new SceneObject("Bridge").Add<CardGraphicsInterfaceScript>(bridge => bridge.showBaseDebugLogs = false);
-        NewPlace(0, new Vector3(0, 1.8f, 0), 2.3f, 0, 0);
-        NewPlace(1, new Vector3(0, -6.8f, 0), 2.3f, 3.2f, 0);
-        NewPlace(2, new Vector3(-5.3f, 1, 0), 1.5f, 2.4f, -90);
-        NewPlace(3, new Vector3(0, 8.3f, 0), 1.5f, 2.4f, 180);
-        NewPlace(4, new Vector3(5.3f, 1, 0), 1.5f, 2.4f, 90);
-    }
+        var table = new CardTable(new SceneObject("Table"));
+        table.Controller.cardsGeneralMidPos = new Vector3(0, 0, -6);
+        table.Stack<DeckControllerScript>("Stock", new Vector2(0, 1.8f), 2.3f).index = 0;
+        AddHand(1, new Vector2(0, -6.8f), 2.3f, 0);
+        AddHand(2, new Vector2(-5.3f, 1), 1.5f, -90);
+        AddHand(3, new Vector2(0, 8.3f), 1.5f, 180);
+        AddHand(4, new Vector2(5.3f, 1), 1.5f, 90);
 
-    private static void NewPlace(int index, Vector3 position, float cardWidth, float width, float turn)
-    {
-        var it = new SceneObject($"Pile {index}") { LocalPosition = position, LocalScale = new Vector3(cardWidth, cardWidth, 1), LocalRotation = Rotation.AboutZ(turn) };
-        it.Add<Place>(pile => (pile.index, pile.Width, pile.cardsHidden) = (index, width, index != 1));
+        void AddHand(int index, Vector2 place, float cardWidth, float turn)
+        {
+            var hand = table.Pile<HandControllerScript>($"Hand {index}", place, cardWidth, turn);
+            (hand.index, hand.cardsHidden, hand.cardSpaceWidth, hand.cardVisibleWidth) = (index, index > 1, 3.2f, 4);
+        }
     }
 }
