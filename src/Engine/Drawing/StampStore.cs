@@ -83,6 +83,8 @@ internal sealed class StampStore
     {
         if (Scale <= 0)
             return;
+        // Where no frame is drawn for long, as in tests, nobody else takes them over.
+        TakeRendered();
         HashSet<(Look Look, int Width, int Height)> lacking = [];
         foreach (var (look, size) in wanted)
         {
