@@ -22,8 +22,14 @@ public abstract class OnlineScreen(bool isHost, WorldOptions? options = null) : 
 
     public override void Dispose()
     {
-        base.Dispose();
-        connection.Platform.Dispose();
+        try
+        {
+            base.Dispose();
+        }
+        finally
+        {
+            connection.Platform.Dispose();
+        }
     }
 
     protected void StartHere()
