@@ -140,16 +140,22 @@ public class DiscTests : MatchOnScreen
     {
         Start(GameMode.SINGLE_PLAYER);
         StepToMove();
-        // So slow that the computer has answered before the disc lands.
-        foreach (var pawn in All)
-            pawn.moveSpeed = 3;
+        // The disc hardly moves until the computer has answered, however long that takes.
+        SetSpeed(0.01f);
         PlaceDisc();
         StepUntil(() => State.currentBoardField.turn == 2);
         Assert.True(ZelPawnManager.PawnIsMoving && Screen.playerBarManager.IsBottomPlayerActive);
+        SetSpeed(ZelPawnManager.PAWN_MOVE_SPEED_NORMAL);
         StepUntil(() => Screen.aniMove!.turnPawnColor != Pawns.GetMyPawnColor());
         Assert.False(Screen.playerBarManager.IsBottomPlayerActive);
         StepToMove();
         Assert.True(Screen.playerBarManager.IsBottomPlayerActive);
+
+        static void SetSpeed(float speed)
+        {
+            foreach (var pawn in All)
+                pawn.moveSpeed = speed;
+        }
     }
 
     private void StartWith(Animation animation, StoneSet stones)
