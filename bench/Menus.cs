@@ -1,7 +1,7 @@
 namespace Bench;
 
 /// <summary>Every screen of the menus, opened for the first time and once more. Aim: no frame above 8 ms.</summary>
-internal sealed class Menus(double pace) : ProgramRun(hasPhone: false, pace)
+internal sealed class Menus(double pace) : ProgramRun(servesMaker: false, pace)
 {
     public static void Run(double pace, int longest)
     {

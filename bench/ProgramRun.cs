@@ -9,15 +9,14 @@ internal abstract class ProgramRun : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("bench").FullName;
     private readonly World world;
 
-    protected ProgramRun(bool hasPhone, double pace)
+    protected ProgramRun(bool servesMaker, double pace)
     {
         // As in the program itself.
         Engine.Log.Threshold = LogLevel.Error;
         AppServices.PrepareFirstCalls();
         world = new World(new WorldOptions { DataFolder = folder, Seed = 1 });
         Log = new FrameLog(pace);
-        if (hasPhone)
-            AnsweredPhone.Bring();
+        AnsweredPhone.Bring(servesMaker);
     }
 
     protected FrameLog Log { get; }

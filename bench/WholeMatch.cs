@@ -6,7 +6,7 @@ namespace Bench;
 /// The program from its start through whole matches to the summary and back to the menu, by clicks. Aims: each frame of a match
 /// below 4 ms, no collection of the older generations in it, and no frame that one notices while scenes load.
 /// </summary>
-internal sealed class WholeMatch(bool hasPhone, double pace) : ProgramRun(hasPhone, pace)
+internal sealed class WholeMatch(bool servesMaker, double pace) : ProgramRun(servesMaker, pace)
 {
     private static ZelGameSceneController Screen => ZelGameSceneController.FindInstance()!;
 
@@ -14,9 +14,9 @@ internal sealed class WholeMatch(bool hasPhone, double pace) : ProgramRun(hasPho
         && !ZelPawnManager.PawnIsMoving && !ZelPawnManager.PawnIsAnimating;
 
     /// <param name="opponents">"Person" or "Computer", for each match.</param>
-    public static void Run(string[] opponents, bool hasPhone, double pace, int longest)
+    public static void Run(string[] opponents, bool servesMaker, double pace, int longest)
     {
-        using var run = new WholeMatch(hasPhone, pace);
+        using var run = new WholeMatch(servesMaker, pace);
         run.Start();
         for (var i = 0; i < opponents.Length; i++)
             run.Play(opponents[i], opponents.Length > 1 ? $" {i + 1}" : "");
