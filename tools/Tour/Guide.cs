@@ -49,10 +49,7 @@ internal sealed class Guide(string folder, Choice choice)
         var run = new TestWorld(new WorldOptions { ScreenWidth = Width, ScreenHeight = Width * height / width });
         Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.SetInt(SkinsManager.SKIN_ID_KEY, skin);
-        if (choice.HasPhone)
-            AnsweredPhone.Bring();
-        else
-            Phone.DesktopPhone.Bring(servesMaker: false);
+        AnsweredPhone.Bring(servesMaker: choice.HasPhone);
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.First);
         run.StepUntil(() => IsFree() && Scenes.Active.Name == SceneNames.Start);

@@ -56,9 +56,21 @@ internal sealed class KeptFile<T> where T : new()
         {
             Log.Warning($"The phone can't read {path}: {failure.Message}");
             if (failure is JsonException)
-                File.Move(path, path + ".unreadable", overwrite: true);
+                SetAside();
         }
         return new T();
+    }
+
+    private void SetAside()
+    {
+        try
+        {
+            File.Move(path, path + ".unreadable", overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The phone can't set {path} aside: {failure.Message}");
+        }
     }
 
     private void Write(string text)

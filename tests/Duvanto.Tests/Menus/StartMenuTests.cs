@@ -38,8 +38,18 @@ public sealed class StartMenuTests : MenuTest
     public void A_saved_match_is_offered_and_not_lost_without_a_question()
     {
         World.Prefs.SetInt("tutorialPlayed", 1);
+        // A damaged one is none.
         File.WriteAllText(SavedMatch, "{}");
         StartProgram(offersPopUp: true);
+        Assert.False(IsShown("Continue"));
+        Click("Play");
+        Click("Play");
+        Test.StepUntil(() => ZelGameSceneController.FindTagged() is { qgmGameState: not null });
+        Test.Step(60);
+        Click("Menu");
+        Test.StepUntil(() => ActiveScene == "StartMenuScene");
+        Test.Step(30);
+
         Click("Play");
         Click("Play");
         Assert.True(IsShown("SurePopUp"));

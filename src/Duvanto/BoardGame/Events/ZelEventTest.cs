@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel.Utils;
 
 /// <summary>Answers <see cref="ZelEventManager.GameEvents.TEST_EVENT"/> in the log.</summary>

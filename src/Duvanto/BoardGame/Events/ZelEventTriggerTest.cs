@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel.Utils;
 
 /// <summary>Raises <see cref="ZelEventManager.GameEvents.TEST_EVENT"/> at every press.</summary>

@@ -1,5 +1,4 @@
 using System.Text;
-using Logger = Utils.Logger;
 
 namespace QuilloZel.History;
 

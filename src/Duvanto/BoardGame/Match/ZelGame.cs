@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel;
 
 /// <summary>One match of the board game: it holds the state that counts and takes over what the player to move reports.</summary>

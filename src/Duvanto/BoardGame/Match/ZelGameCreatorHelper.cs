@@ -1,5 +1,4 @@
 using QuilloSDK.Internal;
-using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;
 

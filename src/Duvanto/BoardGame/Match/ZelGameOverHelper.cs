@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel.Helpers;
 
 /// <summary>When a match is over, and who won it.</summary>

@@ -1,5 +1,4 @@
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
-using Logger = Utils.Logger;
 
 namespace QuilloZel;
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;
 

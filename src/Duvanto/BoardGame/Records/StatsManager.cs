@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 /// <summary>
 /// Counts the matches finished on this device. "Won" means won by the local player; of two people at one device, by the first.
 /// The first scene must hold one: without it no match is counted.

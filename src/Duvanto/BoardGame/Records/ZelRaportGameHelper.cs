@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel.Helpers;
 
 /// <summary>Tells the statistics, the achievements and the analytics about a match. Each is told only while it exists.</summary>

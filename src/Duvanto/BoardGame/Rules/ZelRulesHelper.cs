@@ -1,5 +1,4 @@
 using static QuilloZel.ZelRulesSet;
-using Logger = Utils.Logger;
 
 namespace QuilloZel.Helpers;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Logger = Utils.Logger;
 
 namespace QuilloZel.Logic;
 

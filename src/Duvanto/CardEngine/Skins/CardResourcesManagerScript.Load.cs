@@ -112,6 +112,9 @@ public sealed partial class CardResourcesManagerScript
         if (reading.Result is not { } bundle)
         {
             Complain($"Failed to load AssetBundle {name}!");
+            // Lost or damaged, it can be downloaded again.
+            if (source == BundleLoadSourceType.PERSISTENTDATA)
+                RecordAssetBundleDownloaded(name, false);
             Refuse(name, BundleLoadErrorType.FILE_LOAD_FAILED);
             yield break;
         }

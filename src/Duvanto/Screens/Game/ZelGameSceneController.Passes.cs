@@ -84,7 +84,7 @@ public partial class ZelGameSceneController
         && drawDialog.CanDisplayRejectedDrawOfferDialog(offer.draw_declined);
 
     private void ShowHumanDrawOfferDialogMove() =>
-        drawDialog.ShowDrawDialog(LanguageManager.Text("draw_question", "Do you accept draw?"), qgmGameState!);
+        drawDialog.ShowDrawDialog(LanguageManager.Text("draw_question", "Do you accept a draw?"), qgmGameState!);
 
     /// <summary>The other player acted: the question or the refusal is for the one at this device.</summary>
     private bool IsHumanPlayerReceiverDrawDialog(ZelGameState.AnimMove move)

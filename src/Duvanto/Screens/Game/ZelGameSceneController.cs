@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Logger = Utils.Logger;
 using static Duvanto.PrefsValues;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 

@@ -51,7 +51,7 @@ public static partial class StartScene
             layout.Alignment = Theme.Top;
         });
         // With a saved match, going on with it comes first.
-        var playLook = File.Exists(ZelLocalGameStateManager.SavePath) ? "normalButton" : "primaryButton";
+        var playLook = ZelLocalGameStateManager.Instance.SavedStateExists() ? "normalButton" : "primaryButton";
         menu.continueOfflineButton = Button("Continue", CONTINUE_OFFLINE_KEY, "primaryButton", menu.ContinueSingleOfflineBtnClick);
         menu.showStartPopUpButton = Button("Play", PLAY_KEY, playLook, menu.ShowStartGamePopUp);
         menu.vsCPUButton = Button("VsComputer", PLAY_KEY, playLook, menu.PlayDefaultOfflineBtnClickWithSureDialog);

@@ -15,10 +15,12 @@ public static class StatisticsScene
     {
         var page = new PageFrame("Statistics", STATS_KEY);
         page.Column.Add<StandsInMiddle>();
+        // Before its controller, which shows them.
+        var shown = page.Screen.Add<StartEvent>().Shown;
         var it = page.LedBy<ZelStatsController>(it => it.ToMainMenu);
-        it.winSprites = Looks("win-white");
-        it.loseSprites = Looks("lose-black");
-        it.tieSprites = Looks("tie");
+        TakeLooks();
+        // The colours may be others each time.
+        shown.Add(TakeLooks);
 
         var offline = BuildRecord(page, it, STATS_OFFLINE_GAMES_PLAYED_KEY);
         it.offlineTotalGamesText = offline.Games;
@@ -38,6 +40,8 @@ public static class StatisticsScene
         share.Object.Rect!.Size = new Vector2(560, Theme.ButtonHeight);
         share.Clicked.Bind(it.ToInviteMenu);
         BuildTip(page.Column);
+
+        void TakeLooks() => (it.winSprites, it.loseSprites, it.tieSprites) = (Looks("win-white"), Looks("lose-black"), Looks("tie"));
     }
 
     /// <summary>How to do better. Its place is there before the tip is, so that nothing moves.</summary>
@@ -56,7 +60,7 @@ public static class StatisticsScene
         place.Add<HintsPanelScript>(tips => (tips.hintText, tips.hintPanelObj) = (text, panel));
     }
 
-    private static List<Sprite> Looks(string sign) => [.. Enum.GetValues<PrefsValues.StoneSet>().Select(stones => new DiscSet(stones).Result(sign))];
+    private static List<Sprite> Looks(string sign) => [.. Enum.GetValues<PrefsValues.StoneSet>().Select(stones => (DiscSet.Own with { Stones = stones }).Result(sign))];
 
     private static (Label Games, (Label, Label) Won, (Label, Label) Lost, (Label, Label) Drawn) BuildRecord(
         PageFrame page, ZelStatsController it, LanguageKeyConstants.KeyName title)

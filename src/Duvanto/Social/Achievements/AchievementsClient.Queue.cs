@@ -74,7 +74,7 @@ public abstract partial class AchievementsClient
             Prefs.SetFloat(keys.Progress, it.progress);
         }
         DeleteStoredFrom(achievementsToGrant.Count);
-        Prefs.Save();
+        Prefs.SaveSoon();
     }
 
     private static (string Id, string Incremental, string Progress) KeysOf(int place)

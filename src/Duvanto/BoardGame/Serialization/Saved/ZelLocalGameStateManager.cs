@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Logger = Utils.Logger;
 
 namespace QuilloZel.Serialization.Local;
 
@@ -31,6 +30,9 @@ public class ZelLocalGameStateManager : Component
     /// <summary>The file holds a match that is over and can't be removed.</summary>
     private static readonly PerRun<bool> isStuck = new();
 
+    /// <summary>Whether the file that was written then holds a match that can go on.</summary>
+    private static readonly PerRun<(DateTime Written, bool IsWhole)> examined = new();
+
     public bool isEnabledDebugLog;
 
     private readonly ZelLocalGamePlayerInfoSerializer localGamePlayerInfoSerializer = new();
@@ -45,6 +47,8 @@ public class ZelLocalGameStateManager : Component
     /// <summary>The record last read.</summary>
     public LocalGameStateData? LoadedGameState { get; set; }
 
+    private static bool FileExists => !isStuck.Value && File.Exists(SavePath);
+
     internal static string SavePath => Device.DataFolder + SAVED_JSON_GAMESTATE_FILENAME;
 
     protected override void OnCreated()
@@ -55,7 +59,16 @@ public class ZelLocalGameStateManager : Component
             registered.Value = this;
     }
 
-    public bool SavedStateExists() => !isStuck.Value && File.Exists(SavePath);
+    /// <summary>A damaged file counts as none. It is read once, until it is written anew.</summary>
+    public bool SavedStateExists()
+    {
+        if (!FileExists)
+            return false;
+        var written = File.GetLastWriteTimeUtc(SavePath);
+        if (examined.Value.Written != written)
+            examined.Value = (written, Read() is not null);
+        return examined.Value.IsWhole;
+    }
 
     /// <summary>Writes the match to the file. False when the device doesn't take it: a full disk must not hold the person in the match.</summary>
     public bool SaveGameStateToJson(
@@ -89,19 +102,24 @@ public class ZelLocalGameStateManager : Component
     {
         if (!SavedStateExists())
             return null;
+        return LoadedGameState = Read();
+    }
+
+    private LocalGameStateData? Read()
+    {
         if (isEnabledDebugLog)
             logger.Debug("LoadGameStateFromJson succesful from path: {0}", SavePath);
         try
         {
             var loaded = Json.Read<LocalGameStateData>(File.ReadAllText(SavePath));
             Check(loaded);
-            return LoadedGameState = loaded;
+            return loaded;
         }
         catch (Exception failure) when (failure is JsonException or InvalidOperationException or InvalidDataException
             or IOException or UnauthorizedAccessException)
         {
             logger.Warning("The saved match can't be read and counts as none: {0}", failure.Message);
-            return LoadedGameState = null;
+            return null;
         }
     }
 
@@ -110,7 +128,7 @@ public class ZelLocalGameStateManager : Component
     /// </summary>
     public void RemoveGameState()
     {
-        if (!SavedStateExists())
+        if (!FileExists)
             return;
         Prefs.Save();
         LoadedGameState = null;

@@ -1,4 +1,3 @@
-using Logger = Utils.Logger;
 using static Duvanto.PrefsValues;
 
 namespace QuilloZel;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Logger = Utils.Logger;
 
 namespace QuilloZel;
 

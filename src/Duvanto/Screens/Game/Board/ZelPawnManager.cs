@@ -1,5 +1,4 @@
 using System.Numerics;
-using Logger = Utils.Logger;
 using static Duvanto.PrefsValues;
 
 namespace QuilloZel.Pawns;

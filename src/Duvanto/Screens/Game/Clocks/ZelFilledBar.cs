@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel;
 
 /// <summary>What a clock looks like: the share of time left, green, and red when little is left.</summary>

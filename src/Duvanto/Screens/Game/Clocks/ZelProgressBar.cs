@@ -1,4 +1,3 @@
-using Logger = Utils.Logger;
 using static QuilloZel.ZelRulesSet;
 
 namespace QuilloZel;

@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel;
 
 /// <summary>Counts draw offers, or refusals: each player has three in a match.</summary>

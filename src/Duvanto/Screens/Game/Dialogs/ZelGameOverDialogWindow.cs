@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel;
 
 /// <summary>Says that the match is over and why, and leads on to the summary.</summary>

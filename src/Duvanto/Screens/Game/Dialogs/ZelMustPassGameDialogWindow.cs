@@ -1,5 +1,4 @@
 using System.Collections;
-using Logger = Utils.Logger;
 using static QuilloZel.Utils.ZelEventManager.GameEvents;
 
 namespace QuilloZel;

@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel;
 
 /// <summary>Says in the current language how a match ended.</summary>

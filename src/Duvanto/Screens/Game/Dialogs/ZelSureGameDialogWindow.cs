@@ -1,5 +1,3 @@
-using Logger = Utils.Logger;
-
 namespace QuilloZel;
 
 /// <summary>Asks before something is lost: a match, or one of the draw offers.</summary>
