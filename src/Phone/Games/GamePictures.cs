@@ -14,7 +14,7 @@ internal static class GamePictures
         var name = SheetParts.Write("Name", face, game.Name, isTall ? 84 : 56, SheetParts.Text, FontStyle.Bold);
         name.Alignment = new Vector2(isTall ? 0.5f : 0, 0.5f);
         // The pictures keep this part free.
-        (name.Rect.AnchorMin, name.Rect.AnchorMax) = isTall ? (new Vector2(0.16f, 0.74f), new Vector2(0.84f, 0.94f)) : (new Vector2(0.05f, 0.1f), new Vector2(0.55f, 0.9f));
+        (name.Rect.AnchorMin, name.Rect.AnchorMax) = isTall ? (new Vector2(0.16f, 0.74f), new Vector2(0.84f, 0.94f)) : (new Vector2(0.05f, 0.1f), new Vector2(0.5f, 0.9f));
         name.Rect.OffsetMin = name.Rect.OffsetMax = Vector2.Zero;
         return face;
     }

@@ -22,6 +22,11 @@ public static class GamesShelf
         var games = Content("Games", it);
         games.Add<RowLayout>(row => (row.Lengths, row.StretchAcross) = (ChildLength.Shared, true));
         (panel.appPanel1, panel.appPanel2, panel.appPanel3) = (BuildGame("Game 1", games), BuildGame("Game 2", games), BuildGame("Game 3", games));
+        games.Add<BestFitLabelAdjuster>(names =>
+        {
+            (names.canvas, names.minTextSize, names.maxTextSize) = (parent.GetAbove<Canvas>(), 24, Theme.SmallestSize);
+            names.labelList = [panel.appPanel1.appNameLabel!, panel.appPanel2.appNameLabel!, panel.appPanel3.appNameLabel!];
+        });
         panel.mainPanels = [games];
         if (offersStars)
         {
@@ -78,7 +83,7 @@ public static class GamesShelf
         Make.Box("Space", row).Rect!.Size = new Vector2(20, 1);
         panel.acceptRateButton = Make.Button("Rate", row, "");
         panel.acceptRateButton.Object.Rect!.Size = new Vector2(300, Theme.ButtonHeight);
-        panel.acceptRateButton.Interactable = false;
+        panel.acceptRateButton.Get<ButtonScript>()!.SetInteractibility(false);
         panel.rateButtonText = panel.acceptRateButton.TextLabel();
     }
 }
