@@ -29,8 +29,15 @@ public sealed partial class HintsScript
         Log.Write("HintsScript.UpdateViableHintsList: Updating viable hints list.");
         var now = World.Current.Options.Clock.GetLocalNow();
         var today = string.Create(CultureInfo.InvariantCulture, $"{now.Month}.{now.Day}");
-        viableHints = [.. (settingsSet.hints ?? []).Where(hint => hint.activeAndroid && IsViable(hint, now.Hour, today))];
-        var highest = viableHints.Select(hint => hint.priority).Append(0).Max();
+        viableHints = [];
+        var highest = 0;
+        foreach (var hint in settingsSet.hints ?? [])
+        {
+            if (!hint.activeAndroid || !IsViable(hint, now.Hour, today))
+                continue;
+            viableHints.Add(hint);
+            highest = Math.Max(highest, hint.priority);
+        }
         viableHints.RemoveAll(hint => hint.priority < highest);
         if (settingsSet.randomizeOrder)
             RandomizeViableHintsList();

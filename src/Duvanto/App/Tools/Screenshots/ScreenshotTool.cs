@@ -36,7 +36,8 @@ public static class ScreenshotTool
         // A screen's controller stands beside its translator.
         tool.objAdressType = ScreenshotScript.ObjAdressType.compName;
         tool.onLangChangeObjects =
-            [nameof(TranslationApplyScript), nameof(ZelStartPopUpScript), nameof(LogoLocalizer), nameof(ApplyLangSkinImage), nameof(BannerBorderScript)];
+            [nameof(TranslationApplyScript), nameof(ZelStartPopUpScript), nameof(LogoLocalizer), nameof(ApplyLangSkinImage), nameof(BannerBorderScript),
+             nameof(ScrollingTextScript), nameof(HintsPanelScript)];
 
         tool.controlPanelVisible = true;
         tool.controlPanelTemplate = BuildPanel(new SceneObject("Templates", tool.Object, active: false));
