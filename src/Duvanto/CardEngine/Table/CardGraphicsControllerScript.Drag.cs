@@ -111,7 +111,8 @@ public partial class CardGraphicsControllerScript
         if (!isDraggingCards || !currentDragContainer.Exists() || sweepSelectionContainer.OrNone()?.myCards.Remove(card) != true)
             return;
         StopWhereItIs(card);
-        card.myOwner.OrNone()?.ReArrangeOneCardAnimated(card, dragEndAnimTime, GetEndDragAnimActionsForCard(card), false);
+        if (card.myOwner.OrNone() is { } home)
+            FlyHome(card, home, applyZ: false);
     }
 
     /// <summary>What happens when a dragged item arrives.</summary>
@@ -222,7 +223,6 @@ public partial class CardGraphicsControllerScript
             LetGo(item);
             return;
         }
-        var actions = GetEndDragAnimActionsForCard(item);
         if (item.GetCardScript() is { } card)
         {
             if (isHeard)
@@ -234,7 +234,12 @@ public partial class CardGraphicsControllerScript
             }
             card.UpdateSpriteInfo(true, false, null, false, false);
         }
-        home.ReArrangeOneCardAnimated(item, dragEndAnimTime, actions, home.onDragEndInstaApplyZ);
+        FlyHome(item, home, home.onDragEndInstaApplyZ);
+    }
+
+    private void FlyHome(BaseItemScript item, CardContainerScript home, bool applyZ)
+    {
+        home.ReArrangeOneCardAnimated(item, dragEndAnimTime, GetEndDragAnimActionsForCard(item), applyZ);
         if (item.GetAnimScript() is not { animType: not AnimationType.NONE })
             LetGo(item);
     }
