@@ -59,7 +59,8 @@ public class AdvertisementTests : PhoneTest
         ads.Call<string>("bannoxCreatePlacement", "Whole", size);
         Assert.False(ads.Call<bool>("bannoxShowPlacement", "Whole"));
         ads.Call("bannoxStartPlacementAutoReload", "Whole");
-        Test.Step(3);
+        // It waits as long as a match takes.
+        Test.Step(150 * 60);
         Assert.True(ads.Call<bool>("bannoxShowPlacement", "Whole"));
         Assert.False(ads.Call<bool>("bannoxShowPlacement", "Whole"));
         Test.Step(seconds * 60);

@@ -63,7 +63,8 @@ internal sealed partial class BannoxActivity
     {
         if (!placements.TryGetValue(name, out var it) || !it.Size.FillsScreen() || it.Loaded is not { } game || !phone.Sheets.IsFree)
             return false;
-        it.Loaded = null;
+        // The next one waits until this one is closed.
+        (it.Loaded, it.NextLoad) = (null, double.PositiveInfinity);
         Tell("OnPauseForAd", name);
         FullScreenAdvertisement.Open(phone.Sheets, game, opened: () => CountImpression(it), look: () => Follow(it, game), closed: seconds => Close(it, seconds));
         return true;
