@@ -40,6 +40,11 @@ public class AdvertisementTests : PhoneTest
         Test.Click(new Vector2(540, 1800));
         Test.Step();
         Assert.Equal(("click:Foot", 1), (Game.Take(), opened.Count));
+        // A second press, while another program comes in front.
+        DesktopPhone.Current.Sheets.LeaveGameFor(1);
+        Test.Click(new Vector2(540, 1800));
+        Test.Step(60);
+        Assert.Equal(("blur focus", 1), (Game.Take(), opened.Count));
 
         Test.Step(33 * 60);
         Assert.Equal("have:Foot impression:Foot price:2.5", Game.Take());
@@ -48,6 +53,27 @@ public class AdvertisementTests : PhoneTest
         Test.Step(60 * 60);
         Test.Click(new Vector2(540, 1800));
         Assert.Equal(("", 1), (Game.Take(), opened.Count));
+    }
+
+    [Fact]
+    public void A_banner_counts_only_while_it_is_seen_and_then_stays_its_time()
+    {
+        ads.Call<string>("bannoxCreatePlacement", "Foot", Banner);
+        // As the game does it: placed once, and shown when a screen wants it.
+        ads.Call("bannoxStartPlacementAutoReload", "Foot");
+        ads.Call("bannoxStopPlacementAutoReload", "Foot");
+        ads.Call("bannoxRemovePlacementFromView", "Foot");
+        Test.Step(60);
+        ads.Call("bannoxEditConsentDialog");
+        ads.Call("bannoxAddPlacementToView", "Foot");
+        ads.Call("bannoxStartPlacementAutoReload", "Foot");
+        Test.Step(60 * 60);
+        Assert.Equal("have:Foot blur", Game.Take());
+        Press("Consent", "Reject");
+        Test.Step(25 * 60);
+        Assert.Equal("focus impression:Foot consent:Withheld", Game.Take());
+        Test.Step(10 * 60);
+        Assert.Equal("have:Foot impression:Foot", Game.Take());
     }
 
     [Theory]

@@ -13,6 +13,9 @@ internal sealed class BannerLayer : Component
 
     private readonly List<View> views = [];
 
+    /// <summary>Nobody sees or presses them then.</summary>
+    private static bool IsCovered => Overlay.Cover != OverlayCover.Nothing;
+
     public Action<Placement, CompanionGame>? Pressed { get; set; }
 
     /// <summary>Called once for each advertisement, when it is first drawn.</summary>
@@ -55,9 +58,9 @@ internal sealed class BannerLayer : Component
             Put(view);
             Change(view, placement.Loaded!);
             Fade(view);
-            if (placement.IsCounted || view.Now?.Game != placement.Loaded)
+            if (IsCovered || placement.SeenAt is not null || view.Now?.Game != placement.Loaded)
                 continue;
-            placement.IsCounted = true;
+            placement.SeenAt = DesktopPhone.Current.Clock;
             Seen?.Invoke(placement);
         }
     }
@@ -104,7 +107,11 @@ internal sealed class BannerLayer : Component
     {
         var face = GamePictures.Banner(view.It, game, isTall: view.Placement.Size is PlacementSize.Banner300x250 or PlacementSize.MultiSizeBanner);
         face.SetActive(false);
-        face.Add<Button>(button => button.PressedScale = 0.985f).Clicked.Add(() => Pressed?.Invoke(view.Placement, game));
+        face.Add<Button>(button => button.PressedScale = 0.985f).Clicked.Add(() =>
+        {
+            if (!IsCovered)
+                Pressed?.Invoke(view.Placement, game);
+        });
         face.Add<CanvasGroup>().Alpha = 0;
         World.Current.Prepare(face);
         return face;

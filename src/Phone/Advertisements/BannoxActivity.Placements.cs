@@ -81,9 +81,16 @@ internal sealed partial class BannoxActivity
     private void StartReloading(Placement it, double every)
     {
         it.ReloadsEvery = every;
-        if (it.Loaded is null && !it.IsLoading && it.NextLoad <= phone.Clock)
-            Load(it);
+        LoadIfDue(it);
         Watch(it);
+    }
+
+    /// <summary>A banner has its time from when it is first seen; a full-screen one stays until it is shown.</summary>
+    private void LoadIfDue(Placement it)
+    {
+        var due = it.Loaded is null ? it.NextLoad : it.SeenAt + it.ReloadsEvery;
+        if (!it.IsLoading && due <= phone.Clock)
+            Load(it);
     }
 
     /// <summary>Loads anew whenever it is due, for as long as that is wanted.</summary>
@@ -97,8 +104,7 @@ internal sealed partial class BannoxActivity
             it.IsWatched = false;
             if (it.ReloadsEvery is null)
                 return;
-            if (!it.IsLoading && it.NextLoad <= phone.Clock && (it.Loaded is null || !it.Size.FillsScreen()))
-                Load(it);
+            LoadIfDue(it);
             Watch(it);
         });
     }
@@ -125,7 +131,7 @@ internal sealed partial class BannoxActivity
             return;
         }
         it.Loaded = games[shown++ % games.Count];
-        it.IsCounted = false;
+        it.SeenAt = null;
         Count("countedResponse", it);
         Tell(it.Size == PlacementSize.MultiSizeBanner ? "OnHaveAdOnMultiSizeBanner" : "OnHaveAd", it.Name);
     }

@@ -15,8 +15,8 @@ internal sealed class Placement(string name, PlacementSize size)
 
     public bool HasEverLoaded { get; set; }
 
-    /// <summary>The loaded one was seen.</summary>
-    public bool IsCounted { get; set; }
+    /// <summary>By the phone's clock: when the loaded one was first seen, if it was.</summary>
+    public double? SeenAt { get; set; }
 
     /// <summary>Somebody wants to know of each impression.</summary>
     public bool TellsImpressions { get; set; }
@@ -24,6 +24,7 @@ internal sealed class Placement(string name, PlacementSize size)
     /// <summary>Seconds from one to the next; none while it loads only when told.</summary>
     public double? ReloadsEvery { get; set; }
 
+    /// <summary>By the phone's clock: not before that, while there is none.</summary>
     public double NextLoad { get; set; }
 
     /// <summary>Somebody looks whether the next one is due.</summary>
