@@ -49,6 +49,37 @@ public class SheetTests : PhoneTest
     }
 
     [Fact]
+    public void One_that_fails_gives_the_game_back()
+    {
+        var sheets = DesktopPhone.Current.Sheets;
+        Test.Expect("no first text");
+        sheets.Open("First", OverlayCover.Everything, _ => throw new InvalidOperationException("no first text"));
+        Test.Step(60);
+        Assert.Equal("blur pause resume focus", Game.Take());
+        Test.Expect("no second text");
+        sheets.Open("Second", OverlayCover.Everything, sheet => sheet.Turn(_ => throw new InvalidOperationException("no second text")));
+        Test.Step(60);
+        Assert.Equal("blur pause resume focus", Game.Take());
+    }
+
+    /// <summary>As somebody may have left it who looked into the file.</summary>
+    [Theory]
+    [InlineData("""{ "State": "Custom", "Allowed": null }""")]
+    [InlineData("""{ "State": """)]
+    public void A_damaged_answer_counts_as_none_and_can_be_given_anew(string kept)
+    {
+        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(World.Device.DataFolder, "services")).FullName, "consent.json");
+        File.WriteAllText(file, kept);
+        var ads = BannoxActivity.Instance();
+        ads.BannoxInit("Game", """{"ConsentRequired":true,"Consent":{"Type":0}}""");
+        Assert.True(ads.BannoxShowConsentDialogIfNeeded());
+        Press("Consent", "Choose in detail", isLast: false);
+        Press("Consent", "Save");
+        Assert.EndsWith("consent:Custom", Game.Take());
+        Assert.Equal(kept, File.ReadAllText(file + ".unreadable"));
+    }
+
+    [Fact]
     public void A_window_that_closes_or_comes_back_wakes_nobody_under_a_sheet()
     {
         Platform.Permissions!.Request(Permission, callbacks);

@@ -10,7 +10,12 @@ namespace Phone;
 /// </summary>
 internal sealed class KeptFile<T> where T : new()
 {
-    private static readonly JsonSerializerOptions form = new() { WriteIndented = true, Converters = { new JsonStringEnumConverter() } };
+    private static readonly JsonSerializerOptions form = new()
+    {
+        WriteIndented = true,
+        Converters = { new JsonStringEnumConverter() },
+        RespectNullableAnnotations = true,
+    };
 
     private readonly string path;
     private readonly bool isPrivate;

@@ -36,7 +36,7 @@ internal sealed class Rising : Component
             part.Destroy();
         }
         (whenGone, Sheet!.Escaped, Object.Get<CanvasGroup>()!.Interactable) = (null, null, true);
-        build(Sheet);
+        Sheet.Show(build);
     });
 
     protected override void OnStart() => Show();

@@ -49,6 +49,20 @@ internal sealed class Sheet
     /// <summary>How much of the surface's foot is not to be seen.</summary>
     public static float Foot => Hidden + SheetParts.Foot;
 
+    /// <summary>Puts on it what it shows. One that fails at that goes again: an empty sheet would lock the game for good.</summary>
+    internal void Show(Action<Sheet> build)
+    {
+        try
+        {
+            build(this);
+        }
+        catch
+        {
+            Close();
+            throw;
+        }
+    }
+
     /// <summary>It reaches almost to the upper edge; its parts stand where they are put.</summary>
     public Sheet Tall()
     {
