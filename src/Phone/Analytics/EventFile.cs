@@ -46,6 +46,8 @@ internal sealed class EventFile
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             Log.Failure(failure, "Writing the event file");
+            // Nobody takes them any more.
+            lines.Writer.TryComplete();
         }
     }
 }
