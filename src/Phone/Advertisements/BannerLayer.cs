@@ -58,9 +58,9 @@ internal sealed class BannerLayer : Component
             Put(view);
             Change(view, placement.Loaded!);
             Fade(view);
-            if (IsCovered || placement.SeenAt is not null || view.Now?.Game != placement.Loaded)
+            if (IsCovered || placement.IsSeen || view.Now?.Game != placement.Loaded)
                 continue;
-            placement.SeenAt = DesktopPhone.Current.Clock;
+            placement.IsSeen = true;
             Seen?.Invoke(placement);
         }
     }

@@ -63,11 +63,17 @@ internal sealed partial class BannoxActivity
     {
         if (!placements.TryGetValue(name, out var it) || !it.Size.FillsScreen() || it.Loaded is not { } game || !phone.Sheets.IsFree)
             return false;
-        // The next one waits until this one is closed.
-        (it.Loaded, it.NextLoad) = (null, double.PositiveInfinity);
+        it.Loaded = null;
         Tell("OnPauseForAd", name);
         FullScreenAdvertisement.Open(phone.Sheets, game, opened: () => CountImpression(it), look: () => Follow(it, game), closed: seconds => Close(it, seconds));
         return true;
+    }
+
+    /// <summary>A banner has its time from now on.</summary>
+    private void See(Placement it)
+    {
+        it.NextLoad = phone.Clock + (it.ReloadsEvery ?? 0);
+        CountImpression(it);
     }
 
     private void Close(Placement it, double seconds)
@@ -82,31 +88,20 @@ internal sealed partial class BannoxActivity
     {
         it.ReloadsEvery = every;
         LoadIfDue(it);
-        Watch(it);
     }
 
-    /// <summary>A banner has its time from when it is first seen; a full-screen one stays until it is shown.</summary>
+    /// <summary>Loads anew what is due, for as long as the program runs.</summary>
+    private void Reload()
+    {
+        foreach (var it in placements.Values)
+            LoadIfDue(it);
+        phone.After(LoadSeconds, Reload);
+    }
+
     private void LoadIfDue(Placement it)
     {
-        var due = it.Loaded is null ? it.NextLoad : it.SeenAt + it.ReloadsEvery;
-        if (!it.IsLoading && due <= phone.Clock)
+        if (it.ReloadsEvery is not null && !it.IsLoading && it.NextLoad <= phone.Clock)
             Load(it);
-    }
-
-    /// <summary>Loads anew whenever it is due, for as long as that is wanted.</summary>
-    private void Watch(Placement it)
-    {
-        if (it.IsWatched)
-            return;
-        it.IsWatched = true;
-        phone.After(LoadSeconds, () =>
-        {
-            it.IsWatched = false;
-            if (it.ReloadsEvery is null)
-                return;
-            LoadIfDue(it);
-            Watch(it);
-        });
     }
 
     private void Load(Placement it)
@@ -123,15 +118,15 @@ internal sealed partial class BannoxActivity
     private void Take(Placement it)
     {
         it.IsLoading = false;
-        it.NextLoad = phone.Clock + (it.ReloadsEvery ?? 0);
         var games = IsEnabled(Network) ? CompanionGames.Listed : [];
         if (games.Count == 0)
         {
+            it.NextLoad = phone.Clock + (it.ReloadsEvery ?? 0);
             Tell("OnNoAd", it.Name);
             return;
         }
         it.Loaded = games[shown++ % games.Count];
-        it.SeenAt = null;
+        (it.IsSeen, it.NextLoad) = (false, double.PositiveInfinity);
         Count("countedResponse", it);
         Tell(it.Size == PlacementSize.MultiSizeBanner ? "OnHaveAdOnMultiSizeBanner" : "OnHaveAd", it.Name);
     }

@@ -24,7 +24,8 @@ internal sealed partial class BannoxActivity
         consent = new Consent(phone, Tell);
         banners = new SceneObject("Banners", phone.Object.Parent).Add<BannerLayer>();
         banners.Pressed = Follow;
-        banners.Seen = CountImpression;
+        banners.Seen = See;
+        Reload();
     }
 
     public static void Bring(DesktopPhone phone)

@@ -15,8 +15,8 @@ internal sealed class Placement(string name, PlacementSize size)
 
     public bool HasEverLoaded { get; set; }
 
-    /// <summary>By the phone's clock: when the loaded one was first seen, if it was.</summary>
-    public double? SeenAt { get; set; }
+    /// <summary>The loaded one has been seen.</summary>
+    public bool IsSeen { get; set; }
 
     /// <summary>Somebody wants to know of each impression.</summary>
     public bool TellsImpressions { get; set; }
@@ -24,11 +24,8 @@ internal sealed class Placement(string name, PlacementSize size)
     /// <summary>Seconds from one to the next; none while it loads only when told.</summary>
     public double? ReloadsEvery { get; set; }
 
-    /// <summary>By the phone's clock: not before that, while there is none.</summary>
+    /// <summary>By the phone's clock. What is loaded stays until it has been seen, on the whole screen until it has been closed.</summary>
     public double NextLoad { get; set; }
-
-    /// <summary>Somebody looks whether the next one is due.</summary>
-    public bool IsWatched { get; set; }
 
     /// <summary>It may be seen, as soon as something is loaded.</summary>
     public bool IsInView { get; set; } = !size.FillsScreen();
