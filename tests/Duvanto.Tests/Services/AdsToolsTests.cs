@@ -64,6 +64,8 @@ public sealed class AdsToolsTests : WorldTest
         // The layer's canvas shows 19.2 world units on the screen's height.
         Test.Click(World.Screen.Size / 2 + new Vector2(middle.X, middle.Y) * World.Screen.Height / 19.2f);
         Test.StepUntil(() => World.Overlay.Cover == OverlayCover.Nothing);
+        // The game hears of it some frames later, and then shows its banner.
+        Test.Step(5);
     }
 
     private static SceneObject? ButtonBelow(SceneObject it, string name) =>
