@@ -46,6 +46,12 @@ public class SheetTests : PhoneTest
         Press("Consent", "Accept");
         Assert.Equal("focus consent:Obtained", Game.Take());
         Assert.False(ads.BannoxShowConsentDialogIfNeeded());
+        // Asked again, one may leave it at that.
+        ads.BannoxEditConsentDialog();
+        Test.StepUntil(() => Sheet("Consent") is not null);
+        World.Keys.Press(Key.Escape);
+        Test.Step(60);
+        Assert.Equal("blur focus consent:Obtained", Game.Take());
     }
 
     [Fact]

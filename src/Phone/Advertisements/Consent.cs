@@ -43,10 +43,16 @@ internal sealed class Consent
 
     public void Ask() => phone.Sheets.Open(Sheet, OverlayCover.Focus, ShowQuestion);
 
-    private void ShowQuestion(Sheet sheet) => sheet.Column()
-        .Ask("shield", PhoneTexts.Of("consent_question"), PhoneTexts.Of("consent_meaning"))
-        .Answer((PhoneTexts.Of("reject"), () => Take(sheet, "Withheld", [])), (PhoneTexts.Of("accept"), () => Take(sheet, "Obtained", uses)))
-        .Quietly(PhoneTexts.Of("consent_choose"), () => sheet.Turn(ShowChoice));
+    private void ShowQuestion(Sheet sheet)
+    {
+        sheet.Column()
+            .Ask("shield", PhoneTexts.Of("consent_question"), PhoneTexts.Of("consent_meaning"))
+            .Answer((PhoneTexts.Of("reject"), () => Take(sheet, "Withheld", [])), (PhoneTexts.Of("accept"), () => Take(sheet, "Obtained", uses)))
+            .Quietly(PhoneTexts.Of("consent_choose"), () => sheet.Turn(ShowChoice));
+        // Who has answered before may leave it at that.
+        if (State != "Unknown")
+            sheet.Escaped = () => Close(sheet);
+    }
 
     private void ShowChoice(Sheet sheet)
     {
@@ -71,8 +77,10 @@ internal sealed class Consent
     {
         (kept.Value.State, kept.Value.Allowed) = (state, allowed);
         kept.Save();
-        sheet.Close(() => tell("OnManagedConsentCMPFinished", state));
+        Close(sheet);
     }
+
+    private void Close(Sheet sheet) => sheet.Close(() => tell("OnManagedConsentCMPFinished", State));
 
     private sealed class Answer
     {
