@@ -7,6 +7,9 @@ namespace Phone;
 /// <param name="Program">Its name; none for this one.</param>
 internal sealed record CompanionProgram(string Key, string? Program, string Scene)
 {
+    /// <summary>So long its window may take to come in front. Until then an impatient second press reaches nothing.</summary>
+    private const float StartSeconds = 3;
+
     private static readonly CompanionProgram[] all =
     [
         new("nine-of-hearts", null, "SampleGameScene"),
@@ -44,7 +47,7 @@ internal sealed record CompanionProgram(string Key, string? Program, string Scen
             using var started = isHosted
                 ? Process.Start(dotnet, [library, .. options])
                 : Process.Start(Program is null ? dotnet : Path.ChangeExtension(library, OperatingSystem.IsWindows() ? ".exe" : null), options);
-            sheets.LeaveGameFor(1);
+            sheets.LeaveGameFor(StartSeconds);
         }
         catch (Win32Exception failure)
         {
