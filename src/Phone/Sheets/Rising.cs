@@ -36,7 +36,7 @@ internal sealed class Rising : Component
             part.Destroy();
         }
         (whenGone, Sheet!.Escaped, Object.Get<CanvasGroup>()!.Interactable) = (null, null, true);
-        Sheet.Show(build);
+        Sheet.Build(build);
     });
 
     protected override void OnStart() => Show();

@@ -50,7 +50,7 @@ internal sealed class Sheet
     public static float Foot => Hidden + SheetParts.Foot;
 
     /// <summary>Puts on it what it shows. One that fails at that goes again: an empty sheet would lock the game for good.</summary>
-    internal void Show(Action<Sheet> build)
+    internal void Build(Action<Sheet> build)
     {
         try
         {

@@ -59,7 +59,7 @@ internal sealed class SheetQueue : Component
         open = waiting[0];
         waiting.RemoveAt(0);
         Settle();
-        new Sheet(open.Name, this).Show(open.Build);
+        new Sheet(open.Name, this).Build(open.Build);
     }
 
     private void Settle() => Overlay.Cover = open?.Cover ?? (away > 0 ? OverlayCover.Focus : OverlayCover.Nothing);
