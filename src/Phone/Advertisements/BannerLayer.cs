@@ -13,7 +13,7 @@ internal sealed class BannerLayer : Component
 
     private readonly List<View> views = [];
 
-    /// <summary>Nobody sees or presses them then.</summary>
+    /// <summary>Something lies above the game: nobody sees a banner, and nobody means to press one.</summary>
     private static bool IsCovered => Overlay.Cover != OverlayCover.Nothing;
 
     public Action<Placement, CompanionGame>? Pressed { get; set; }
