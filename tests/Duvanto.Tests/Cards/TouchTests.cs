@@ -82,6 +82,26 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_card_on_its_way_home_gets_there_whatever_follows()
+    {
+        Table.dragEndAnimTime = 1;
+        Press(2, 0);
+        Move(2, 4);
+        Pass(0.25f);
+        Release();
+        Tap(-4, 4);
+        var distance = Card(2).Object.Position.Y;
+        // Another drag begins elsewhere, and a neighbour leaves.
+        Press(4, 0);
+        Move(-4, 9);
+        Assert.InRange(Card(2).Object.Position.Y, 0, distance);
+        Bridge.InsideUpdateGraphics(State([1, 2, 3, 4], [0], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Release();
+        Pass(1);
+        Assert.Equal([0, 1, 2, 3], Hand.myCards.Select(card => card.Object.LocalPosition.X));
+    }
+
+    [Fact]
     public void Cards_dropped_on_a_pile_are_the_games_to_move()
     {
         Press(2, 0);
@@ -107,6 +127,25 @@ public sealed class TouchTests : TableTest
         Release();
         Pass(1);
         Assert.Equal((Hand, Hand.Object, false), (Card(2).myOwner, Card(2).Object.Parent, Card(2).isDragged));
+    }
+
+    [Fact]
+    public void Of_possible_drops_that_have_to_wait_only_the_last_one_does_and_only_while_the_drag_lasts()
+    {
+        game.Previews = true;
+        Press(2, 0);
+        Move(2, 4);
+        for (var i = 0; i < 2; i++)
+            Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 1);
+        for (var x = 0; x < 3; x++)
+            Move(x, -4);
+        Assert.Equal(
+            [CardGraphicsInterfaceScript.UpdateType.MOVE, CardGraphicsInterfaceScript.UpdateType.PREVIEW],
+            Bridge.pendingUpdates.Select(update => update.updateType));
+        Move(-4, 4);
+        Release();
+        Pass(4);
+        Assert.Equal(("0 1 2 3 4", "5"), (Ids(Hand), Ids(Target)));
     }
 
     [Fact]

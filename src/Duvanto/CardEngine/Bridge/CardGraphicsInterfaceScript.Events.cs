@@ -29,7 +29,11 @@ public partial class CardGraphicsInterfaceScript
 
     public void InitDragStartEvent() => Raise(EventDragStart);
 
-    public void InitDragEndEvent() => Raise(EventDragEnd);
+    public void InitDragEndEvent()
+    {
+        ForgetWaitingPreviews();
+        Raise(EventDragEnd);
+    }
 
     private void RaiseAnimationsFinished() => Raise(EventAnimationsFinished);
 

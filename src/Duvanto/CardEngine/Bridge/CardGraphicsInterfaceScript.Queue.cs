@@ -50,6 +50,8 @@ public partial class CardGraphicsInterfaceScript
         });
     }
 
+    private void ForgetWaitingPreviews() => pendingUpdates.RemoveAll(static update => update.updateType == UpdateType.PREVIEW);
+
     /// <summary>Whether an update waits: for the one before, or for a table. Only a preview is shown while others move, if no other waits.</summary>
     private bool MustWait(in UpdateGraphicsData update)
     {
@@ -63,6 +65,9 @@ public partial class CardGraphicsInterfaceScript
             isBusyTimer = RetrySeconds;
         else
             Trace("InsideUpdateGraphics did not go off, cause other updates are in progress. Sending this one to wait in a queue.");
+        // The game is asked in every frame until it is seen.
+        if (update.updateType == UpdateType.PREVIEW)
+            ForgetWaitingPreviews();
         AddUpdateToPendingList(
             update.simpleCardsList, update.containersList, update.simpleContainersList, update.updateScript, update.updateType,
             update.timeForUpdate, targetIndex: mayShow ? 0 : -1);

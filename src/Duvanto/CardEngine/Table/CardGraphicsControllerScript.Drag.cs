@@ -44,6 +44,7 @@ public partial class CardGraphicsControllerScript
         foreach (var card in cards)
         {
             cardsWaitingForDrag.Remove(card);
+            ForgetLanding(card);
             card.SetHighlighted(false);
             if (!dragPile.myCards.Contains(card))
                 dragPile.myCards.Add(card);
@@ -239,9 +240,20 @@ public partial class CardGraphicsControllerScript
 
     private void FlyHome(BaseItemScript item, CardContainerScript home, bool applyZ)
     {
+        // It leaves from here, wherever the drag pile goes with the next finger.
+        item.Object.SetParent(home.Object);
         home.ReArrangeOneCardAnimated(item, dragEndAnimTime, GetEndDragAnimActionsForCard(item), applyZ);
+        // Its pile may be laid out anew before it arrives, and leads only what no finger holds.
+        item.SetIsDraggedToFalse();
         if (item.GetAnimScript() is not { animType: not AnimationType.NONE })
             LetGo(item);
+    }
+
+    /// <summary>Caught again on its way home, or there already: how it lands is no longer said.</summary>
+    private void ForgetLanding(BaseItemScript item)
+    {
+        itemsToMakeDragEndSound.Remove(item);
+        itemsToMakeNoEndSound.Remove(item);
     }
 
     /// <summary>No arrival will do it.</summary>
