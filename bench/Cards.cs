@@ -48,7 +48,7 @@ internal static class Cards
     private static void Build()
     {
         CardTable.FlatCamera();
-        CardTable.FlatGround();
+        CardTable.Ground();
         CardDecks.Build();
         new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         new SceneObject("Bridge").Add<CardGraphicsInterfaceScript>(bridge => bridge.showBaseDebugLogs = false);

@@ -167,8 +167,8 @@ def start_board(svg, skin):
         svg.save(f"Boards/{name}{skin}")
 
 
-def background(skin, name="Backgrounds/", height=HEIGHT, middle=-60, width=1080):
-    """The light falls on a place that far below the middle."""
+def background(skin, name="Backgrounds/", height=HEIGHT, width=1080):
+    """The light falls on a place a little above the middle."""
     s = SKINS[skin]
     svg = Svg(width, height, origin=(width / 2, height / 2))
     left, top = -width / 2, -height / 2
@@ -176,7 +176,7 @@ def background(skin, name="Backgrounds/", height=HEIGHT, middle=-60, width=1080)
     def cover(fill):
         svg.rect(left, top, width, height, 0, fill)
 
-    light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), f"translate(0 {middle}) scale(900 1000)"    # soft light from above
+    light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), "translate(0 -60) scale(900 1000)"    # soft light from above
     if skin == "green":
         cover(svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
     else:
@@ -193,7 +193,7 @@ def background(skin, name="Backgrounds/", height=HEIGHT, middle=-60, width=1080)
             svg.rect(i * plank - 1.5, top, 3, height, 0, "#140803", ' opacity="0.75"')
             svg.rect(i * plank + 1.5, top, 1.2, height, 0, "#ffd9ae", ' opacity="0.12"')
         cover(svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
-    cover(svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], f"translate(0 {middle}) scale(900 1250)"))
+    cover(svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], "translate(0 -60) scale(900 1250)"))
     if skin == "green":
         felt(svg, left, top, width, height, 3, 0.5)       # last: the fibres also hide the steps of the soft light
     svg.save(name + skin)

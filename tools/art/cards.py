@@ -7,7 +7,7 @@ is the first one turned over, as a disc: dark paper, light signs.
 import json
 import math
 
-from boards import SKINS, background, clipped, felt, grain
+from boards import SKINS, clipped, felt, grain
 from svg import PICTURES, Svg, lift, num, shade
 from theme import ACCENT
 
@@ -235,7 +235,6 @@ def main():
     marks()
     for skin in SKINS:
         board(skin)
-        background(skin, "Cards/ground-", 1762, 220)      # lies below the board where the table is seen in depth
     for name, deck in DECKS.items():
         bundle(name, deck)
 

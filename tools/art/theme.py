@@ -61,7 +61,6 @@ def main():
                 "smallBoard": "Pictures/Boards/small-" + skin,
                 "startBoard": "Pictures/Boards/start-" + skin,
                 "wholeStartBoard": "Pictures/Boards/start-whole-" + skin,
-                "cardGround": "Pictures/Cards/ground-" + skin,
                 "cardBoard": "Pictures/Cards/board-" + skin,
                 "tray": "Pictures/Boards/tray-" + skin,
                 "panel": "Pictures/Interface/panel-" + skin,

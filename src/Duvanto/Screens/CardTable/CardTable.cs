@@ -58,7 +58,7 @@ public sealed class CardTable
         place(camera.HalfHeight);
     };
 
-    public static SceneObject FlatGround()
+    public static SceneObject Ground()
     {
         var ground = Make.Canvas("Ground");
         ground.Get<Canvas>()!.SortingLayer = 0;
@@ -110,7 +110,7 @@ public sealed class CardTable
         var upright = new SceneObject("Upright", it) { LocalRotation = Quaternion.Conjugate(pile.Object.LocalRotation) };
         Show(upright, Resources.Sprite("Pictures/Discs/duvanto1/plain-black"), new Vector2(size), SignLayer, 0);
         var number = new SceneObject("Number", upright) { LocalPosition = new Vector3(0, 0, -0.01f) }.Add<TextRenderer>();
-        (number.Size, number.Style, number.SortingLayer) = (size * 0.42f, FontStyle.Bold, SignLayer);
+        (number.Size, number.Style, number.SortingLayer, number.Reach) = (size * 0.42f, FontStyle.Bold, SignLayer, Reach.Window);
         pile.myCounters = [new CounterInfo { baseObj = it, counter = number }];
         pile.counterOffset = new Vector3(place, 0);
     }
@@ -146,6 +146,7 @@ public sealed class CardTable
     private static SpriteRenderer Show(SceneObject it, Sprite? sprite, Vector2 size, int layer, int order) => it.Add<SpriteRenderer>(picture =>
     {
         (picture.Sprite, picture.FixedSize) = (sprite, size);
-        (picture.SortingLayer, picture.SortingOrder) = (layer, order);
+        // The hands at the sides are whole where a wide window shows them.
+        (picture.SortingLayer, picture.SortingOrder, picture.Reach) = (layer, order, Reach.Window);
     });
 }

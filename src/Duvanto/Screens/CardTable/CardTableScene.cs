@@ -13,7 +13,7 @@ public static partial class CardTableScene
     public static void BuildFlat(Scene scene)
     {
         var camera = CardTable.FlatCamera();
-        CardTable.FlatGround();
+        CardTable.Ground();
         var table = new CardTable(new SceneObject("Table"));
         var controller = table.Controller;
         controller.cardDefaultZ = -7;
@@ -46,10 +46,7 @@ public static partial class CardTableScene
         (controller.cardsGeneralMidPosApplyY, controller.cardsGeneralMidPosApplyZ) = (true, false);
         controller.cardsGeneralMidPos = new Vector3(0, 3, 0);
         controller.cardDealMidPos = new Vector3(0, 3, BoardY - 1.5f);
-        // The same ground, lying. No farther than the eye reaches: what is near costs much to draw.
-        var ground = new SceneObject("Ground", table.Root) { LocalPosition = new Vector3(0, 5, 0) };
-        ground.Add<SpriteRenderer>().FixedSize = new Vector2(19, 31);
-        ground.Add<SkinBaseObjScript>().imageIdentifier = "cardGround";
+        CardTable.Ground();
         var hand = BuildOwnHand(table, -6.9f, 1.88f);
         // Held up a little towards the one who reads it, and thin: else the last cards look larger than the first.
         hand.Object.LocalRotation = Rotation.AboutX(-30);

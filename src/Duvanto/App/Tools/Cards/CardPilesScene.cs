@@ -21,7 +21,7 @@ public static class CardPilesScene
     public static void Build(Scene scene)
     {
         var camera = CardTable.FlatCamera();
-        var ground = CardTable.FlatGround();
+        var ground = CardTable.Ground();
         CardDecks.Build();
         new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         var table = new CardTable(new SceneObject("Table"));
