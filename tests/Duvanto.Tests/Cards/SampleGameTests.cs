@@ -61,6 +61,17 @@ public sealed class SampleGameTests : WorldTest
         Assert.False(WaitsForUser(game));
     }
 
+    [Fact]
+    public void The_next_game_is_played_with_the_deck_that_was_chosen()
+    {
+        Open(nameof(CardTableScene.BuildFlat)).Get<DeckSwitch>()!.Switch();
+        var decks = CardSetLoaderScript.Instance!;
+        Test.StepUntil(() => decks.currLoadedSpriteSet == 1);
+        World.Scenes.LoadAlone("Test");
+        Test.Step(60);
+        Assert.Equal(1, decks.currLoadedSpriteSet);
+    }
+
     [Theory]
     [InlineData("", "9h", "9h")]
     [InlineData("", "9s 9h", null)]

@@ -31,7 +31,9 @@ public sealed partial class SampleGameLogicScript
         if (CardSetLoaderScript.Instance is not { } loader)
             return;
         loader.EventNewSetLoaded += OnCardSkinSetLoaded;
-        loader.SetLoadedCardSet(0);
+        // The set that the last game was played with stays.
+        if (loader.currLoadedSpriteSet < 0)
+            loader.SetLoadedCardSet(0);
     }
 
     /// <summary>The loader outlives the game.</summary>
