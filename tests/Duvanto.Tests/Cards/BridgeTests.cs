@@ -56,6 +56,19 @@ public sealed class BridgeTests : TableTest
         Assert.Equal(expected.Split(' ').Order(), AllIds.Split(' ').Order());
     }
 
+    [Theory]
+    [InlineData(UpdateType.DELAY)]
+    [InlineData(UpdateType.ADD_CARDS)]
+    public void A_preview_can_be_taken_back_also_after_what_moves_no_cards(UpdateType meanwhile)
+    {
+        Begin([0, 1], []);
+        Bridge.InsideUpdateGraphics(State([1], [0]), UpdateType.PREVIEW, -1);
+        Bridge.InsideUpdateGraphics(State([], [], [2]), meanwhile, -1);
+        Pass(2);
+        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        Assert.Equal("1 0", Ids(Piles[0]));
+    }
+
     [Fact]
     public void Cards_are_dealt_one_to_each_pile_in_turn_and_land_in_time()
     {

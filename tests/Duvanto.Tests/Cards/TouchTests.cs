@@ -102,6 +102,22 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_card_caught_on_its_way_home_is_later_heard_as_ever()
+    {
+        for (var card = 2; card < 4; card++)
+        {
+            Press(card, 0);
+            Move(card, 4);
+            Release();
+        }
+        Pass(1);
+        sounds.Heard.Clear();
+        Bridge.InsideUpdateGraphics(State([0, 1, 3, 4], [2], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Pass(1);
+        Assert.Equal(["leaves 0 for 1", "arrives from 0 on 1"], sounds.Heard);
+    }
+
+    [Fact]
     public void Cards_dropped_on_a_pile_are_the_games_to_move()
     {
         Press(2, 0);

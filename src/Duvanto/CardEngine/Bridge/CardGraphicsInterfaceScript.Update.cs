@@ -91,7 +91,8 @@ public partial class CardGraphicsInterfaceScript
             ApplyInterfaceElemsToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, update.timeForUpdate);
         else if (type != UpdateType.PREVIEW && !isUnPreview)
             ApplyUpdateToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, isBusyTimer);
-        if (type != UpdateType.UPDATE_UI)
+        // What moves no cards leaves a preview on the table, to be taken back later.
+        if (type is not (UpdateType.UPDATE_UI or UpdateType.DELAY or UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS))
             thisUpdateWasPreview = type == UpdateType.PREVIEW;
 
         Trace("InsideUpdateGraphics: Before calling GameSpecificUpdate.");
