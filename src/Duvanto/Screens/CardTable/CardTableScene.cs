@@ -47,6 +47,8 @@ public static partial class CardTableScene
         controller.cardsGeneralMidPos = new Vector3(0, 3, 0);
         controller.cardDealMidPos = new Vector3(0, 3, BoardY - 1.5f);
         CardTable.Ground();
+        // The finger touches the table also beside all piles: there is the place of what it drags.
+        new SceneObject("Ground", table.Root) { LocalPosition = new Vector3(0, 0, 0.1f) }.Add<BoxCollider>().Size = new Vector3(100, 100, 0);
         var hand = BuildOwnHand(table, -6.9f, 1.88f);
         // Held up a little towards the one who reads it, and thin: else the last cards look larger than the first.
         hand.Object.LocalRotation = Rotation.AboutX(-30);

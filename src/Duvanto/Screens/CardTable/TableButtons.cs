@@ -19,7 +19,8 @@ public sealed class TableButtons : Component
         // While it goes it still says what it was there for.
         if (count > 0)
             TakeNumber!.Text = count.ToString(CultureInfo.InvariantCulture);
-        Switch(Take!, count > 0);
+        // Dragged cards go where it stands.
+        Switch(Take!, count > 0 && CardGraphicsControllerScript.Instance is { isDraggingCards: false });
         Switch(Again!, Game.currGamePhase == GamePhase.GAME_END);
     }
 
