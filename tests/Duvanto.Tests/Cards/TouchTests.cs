@@ -104,7 +104,8 @@ public sealed class TouchTests : TableTest
     [Fact]
     public void A_card_caught_on_its_way_home_is_later_heard_as_ever()
     {
-        for (var card = 2; card < 4; card++)
+        Table.dragEndAnimTime = 0.5f;
+        for (var card = 2; card < 5; card++)
         {
             Press(card, 0);
             Move(card, 4);
@@ -112,7 +113,7 @@ public sealed class TouchTests : TableTest
         }
         Pass(1);
         sounds.Heard.Clear();
-        Bridge.InsideUpdateGraphics(State([0, 1, 3, 4], [2], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Bridge.InsideUpdateGraphics(State([0, 1, 2, 4], [3], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
         Pass(1);
         Assert.Equal(["leaves 0 for 1", "arrives from 0 on 1"], sounds.Heard);
     }
