@@ -12,6 +12,7 @@ internal static class Cards
     public static void Run()
     {
         using var world = new World(new WorldOptions { Seed = 1 });
+        Phone.DesktopPhone.Bring(servesMaker: false);
         using var log = new FrameLog(pace: 4);
         AppServices.PrepareFirstCalls();
         Scenes.Define("Cards", _ => Build());

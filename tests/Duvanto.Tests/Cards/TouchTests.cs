@@ -147,6 +147,20 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_possible_drop_that_is_not_made_is_taken_back_whatever_the_touch_did_before()
+    {
+        game.Previews = true;
+        Press(2, 0);
+        Table.thisTouchResponseActionWasTaken = true;
+        Move(2, 4);
+        Move(0, -4);
+        Assert.Equal("5 2", Ids(Target));
+        Target.onSelectionCallback = false;
+        Release();
+        Assert.Equal("5", Ids(Target));
+    }
+
+    [Fact]
     public void Of_possible_drops_that_have_to_wait_only_the_last_one_does_and_only_while_the_drag_lasts()
     {
         game.Previews = true;

@@ -24,7 +24,12 @@ public partial class CardGraphicsControllerScript
             return;
         var isNew = pile != lastSnapContainer || !IsPreview;
         SnapStartActions(pile, itemHit, out var wasAsked, out var answer, isNew, false);
-        if (isNew && !(wasAsked && answer.responseActionWasTaken) && IsPreview)
+        if (!isNew || !IsPreview)
+            return;
+        if (wasAsked && answer.responseActionWasTaken)
+            // Only a drop makes it last, not what the same touch did before, as drawing the card.
+            thisTouchResponseActionWasTaken = false;
+        else
             RevertToPreviousUpdate(PreviewEndReason.NO_LOGIC_RESPONSE, false);
     }
 
