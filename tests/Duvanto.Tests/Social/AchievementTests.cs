@@ -1,4 +1,5 @@
 using static Duvanto.GPGConstants;
+using static QuilloZel.ZelRulesSet.DifficultyMode;
 
 namespace Duvanto.Tests.Social;
 
@@ -39,6 +40,36 @@ public sealed class AchievementTests : WorldTest
         Assert.Equal("", service.Take());
         End(second);
         Assert.Empty(Begin().achievementsToGrant);
+    }
+
+    [Fact]
+    public void What_is_earned_signed_out_is_on_the_disk_before_the_program_can_be_killed()
+    {
+        LoadServices();
+        Begin().OnGameEnd(ZelResult.WIN, true, false, GameMode.SINGLE_PLAYER, undoUsed: true, 400);
+        Test.Step();
+        Preferences kept = null!;
+        SpinWait.SpinUntil(() => (kept = new Preferences(Device.DataFolder)).Has("toGrant_6_id"), TimeSpan.FromSeconds(10));
+        Assert.Equal(
+            (1, "achievement_welcome", "achievement_beginners_luck"),
+            (kept.GetInt(AchievementsDuvantoScript.CURRENT_WIN_STREAK_KEY), kept.GetText("toGrant_0_id"), kept.GetText("toGrant_6_id")));
+    }
+
+    [Fact]
+    public void Who_signs_out_again_before_the_list_has_come_loses_no_step()
+    {
+        var it = Begin();
+        for (var i = 0; i < 3; i++)
+            it.UnlockAchievement(achievement_king, true, 1, 1, "");
+        service.UserName = "Ada";
+        it.LogIn();
+        Test.Step(2);
+        service.UserName = "";
+        Wait(LoadSeconds);
+        service.UserName = "Ada";
+        it.LogIn();
+        Wait(LoadSeconds);
+        Assert.Equal("king+3", service.Take());
     }
 
     [Fact]
@@ -130,16 +161,36 @@ public sealed class AchievementTests : WorldTest
     }
 
     [Fact]
-    public void The_service_of_the_phone_knows_all_of_them()
+    public void Each_can_be_reached_at_the_phones_service()
     {
         World.Overlay.Root.Destroy();
         Test.Step();
         PhoneForAll.Furnish();
-        string[] known = [];
-        Platform.GameService!.LoadDescriptions(all => known = [.. all.Select(it => it.id)]);
+        var it = BeginSignedIn();
+        it.OnRulesOpen();
+        it.OnRecGameClicked();
+        it.OnCornersControl();
+        it.previousPlayTime = 100 * it.progressTimeUnit;
+        foreach (var strength in (ZelRulesSet.DifficultyMode[])[DIFF_EASY, DIFF_NORMAL, DIFF_HARD, DIFF_VERY_HARD])
+        {
+            PrefsManager.Instance.Difficulty = strength;
+            End(50, ZelResult.WIN, GameMode.SINGLE_PLAYER);
+        }
+        End(100, ZelResult.WIN, GameMode.MULTI_PLAYER);
+        End(5, ZelResult.TIE, GameMode.SINGLE_PLAYER);
+        End(5, ZelResult.TIE, GameMode.MULTI_PLAYER);
+        Wait(3 * 3600);
+        var names = typeof(GPGConstants).GetFields().Select(field => (string)field.GetRawConstantValue()!);
+        IAchievement[] reached = [];
+        Platform.GameService!.LoadAchievements(all => reached = Array.FindAll(all, achievement => achievement.completed));
         Test.Step();
-        var names = typeof(GPGConstants).GetFields().Select(it => (string)it.GetRawConstantValue()!);
-        Assert.Equal(names.Order(), known.Order());
+        Assert.Equal(names.Order(), reached.Select(achievement => achievement.id).Order());
+
+        void End(int times, ZelResult result, GameMode mode)
+        {
+            for (; times > 0; times--)
+                it.OnGameEnd(result, winnerIsMe: true, timeOut: true, mode, undoUsed: false, 100);
+        }
     }
 
     private AchievementsDuvantoScript Begin()
@@ -149,10 +200,15 @@ public sealed class AchievementTests : WorldTest
         return it;
     }
 
-    private AchievementsDuvantoScript BeginSignedIn()
+    private void LoadServices()
     {
         World.Scenes.LoadBeside("Services");
         Test.Step(2);
+    }
+
+    private AchievementsDuvantoScript BeginSignedIn()
+    {
+        LoadServices();
         service.UserName = "Ada";
         var it = Begin();
         Wait(LoadSeconds);

@@ -32,12 +32,16 @@ public abstract partial class AchievementsClient
         var entry = achievementsToGrant[place];
         Log.Write(
             $"AchievementScript saved achievement to ToGrant list. Id: {entry.id} Incremental: {entry.incremental} Amount: {entry.progress} Name: {achievementName}");
+        // At once: a program that is killed says no good-bye.
+        SavePrefsValues();
     }
 
-    /// <summary>Reports all that waits. What still can't be delivered waits again.</summary>
+    /// <summary>Reports all that waits, unless the player has signed out meanwhile.</summary>
     public void SubmitStoredAchievements()
     {
         Log.Write($"{LogTag}: Submitting achievements, that could not be submitted before.");
+        if (!IsSignedIn)
+            return;
         AchievementData[] waiting = [.. achievementsToGrant];
         ClearAchievementsToGrantLists();
         foreach (var it in waiting)

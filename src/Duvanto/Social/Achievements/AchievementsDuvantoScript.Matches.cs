@@ -64,6 +64,7 @@ public sealed partial class AchievementsDuvantoScript
             if (gameMode == GameMode.MULTI_PLAYER && timeOut)
                 Unlock(achievement_sleeping_beauty);
         }
+        SavePrefsValues();
     }
 
     public void OnGameWon(bool undoUsed)
