@@ -54,6 +54,26 @@ public sealed class RecommendedGamesTests : FeedTest
     }
 
     [Fact]
+    public void An_update_that_breaks_off_leaves_the_games_of_before()
+    {
+        Offer("1", "Alpha", "appsInfoConfig.json", "a.png", "b.png");
+        Assert.Equal(["Alpha"], ShownIn(newRun: true));
+        Offer("2", "Beta", "appsInfoConfig.json", "a.png", "b.png");
+        Server.Pages.Remove("Duvanto/b.png");
+        Assert.Equal(["Alpha"], ShownIn(newRun: true));
+
+        // Here the player has gone on to a match before all has come.
+        RecGamesPanel.firstSessionLaunch = true;
+        var panel = Build();
+        Wait(() => Directory.GetFiles(RecGamesDownloader.REC_GAMES_FOLDER_PATH, "a.png", SearchOption.AllDirectories).Length == 2);
+        panel.Object.Destroy();
+        Assert.Equal(["Alpha"], ShownIn(newRun: false));
+
+        Offer("2", "Beta", "appsInfoConfig.json", "a.png", "b.png");
+        Assert.Equal(["Beta"], ShownIn(newRun: true));
+    }
+
+    [Fact]
     public void Pictures_outside_the_feeds_own_folder_are_not_shown()
     {
         Offer("1", "Alpha", "appsInfoConfig.json", "a.png", "../../../b.png");

@@ -1,4 +1,5 @@
 using System.Collections;
+using Versions = Duvanto.RecommendedGames.versionTypeRecGames;
 
 namespace Duvanto;
 
@@ -23,8 +24,13 @@ public sealed class RecGamesDownloader : Component
     public const string TEST_MODE_SERVER_APP_NAME_FOLDER = "Tarrow/";
     public const string TEST_MODE_REC_CONFIG_FILE_NAME = "project_dev.json";
 
+    private const string AppsInfoFile = "appsInfoConfig.json";
+
     /// <summary>An image of this size stands for one that can't be read.</summary>
     private const int PlaceholderSize = 8;
+
+    /// <summary>Where files go as they come.</summary>
+    private string folder = REC_GAMES_ASSETS_PATH;
 
     public string configUrl = "";
 
@@ -49,7 +55,10 @@ public sealed class RecGamesDownloader : Component
 
     public static string REC_GAMES_ASSETS_PATH => REC_GAMES_FOLDER_PATH + "Assets/";
 
-    public static string REC_APPS_INFO_CONFIG_FILE_PATH => REC_GAMES_ASSETS_PATH + "appsInfoConfig.json";
+    public static string REC_APPS_INFO_CONFIG_FILE_PATH => REC_GAMES_ASSETS_PATH + AppsInfoFile;
+
+    /// <summary>The files of an update, until all have come; afterwards those that they have replaced.</summary>
+    private static string OtherAssetsPath => REC_GAMES_FOLDER_PATH + "OtherAssets/";
 
     public void InitConfig()
     {
@@ -80,7 +89,7 @@ public sealed class RecGamesDownloader : Component
         {
             saveMainRecGamesConfigToFile(config);
             if (isNew)
-                Empty(REC_GAMES_ASSETS_PATH);
+                Empty(OtherAssetsPath);
         }, "Keeping the list of games");
         yield return preparation;
         if (!preparation.IsGood)
@@ -91,7 +100,10 @@ public sealed class RecGamesDownloader : Component
         if (isNew)
         {
             Log.Write($"Rec Games assets should be updated to: {version} version");
+            folder = OtherAssetsPath;
             yield return StartDownloadingNewRecGamesAssets([config[ASSETS_COMMON_KEY].Children, config[ASSETS_ANDROID_KEY].Children]);
+            folder = REC_GAMES_ASSETS_PATH;
+            yield return ExchangeAssets();
         }
         else
         {
@@ -100,10 +112,16 @@ public sealed class RecGamesDownloader : Component
         // Whoever shows them need not wait for the disk.
         yield return FeedPictures.ReadAhead(REC_GAMES_ASSETS_PATH);
         if (!isNew)
-            EventLoadedLocally?.Invoke();
-        else if (EventAssetsDownloaded is { } downloaded)
         {
-            var success = downloadWasSuccesful();
+            EventLoadedLocally?.Invoke();
+            yield break;
+        }
+        var success = downloadWasSuccesful();
+        // The connection broke off, or the disk is full: the games of before are better than none.
+        if (!success && assetsToDownloadList.Count > 0 && RecGamesPanel.GetRecGamesAssets() is not { versionType: Versions.REMOTE_REC_GAMES })
+            yield return ExchangeAssets();
+        if (EventAssetsDownloaded is { } downloaded)
+        {
             Prefs.SetText(LOCAL_DOWNLOADED_VERSION_KEY, success ? version : $"{version}-dirty");
             Prefs.SaveSoon();
             downloaded(success);
@@ -166,6 +184,18 @@ public sealed class RecGamesDownloader : Component
 
     private void Take(string server, string folder, string fileName) => (configUrl, baseUrl, configFileName) = (server + folder + fileName, server, fileName);
 
+    private static WorkerTask ExchangeAssets()
+    {
+        var (assets, other, between) = (REC_GAMES_ASSETS_PATH, OtherAssetsPath, REC_GAMES_FOLDER_PATH + "Between");
+        return new WorkerTask(() =>
+        {
+            Directory.CreateDirectory(assets);
+            Directory.Move(assets, between);
+            Directory.Move(other, assets);
+            Directory.Move(between, other);
+        }, "Exchanging the lists of games");
+    }
+
     private static void Empty(string folder)
     {
         if (Directory.Exists(folder))
@@ -173,17 +203,17 @@ public sealed class RecGamesDownloader : Component
         Directory.CreateDirectory(folder);
     }
 
-    private static void Keep(WebRequest request, string fileName)
+    private void Keep(WebRequest request, string fileName)
     {
         if (fileName.EndsWith(".png", StringComparison.Ordinal) && textureIsValid(request.Picture))
         {
             Log.Write($"{fileName} ends with png ");
-            saveGameIconPictureToFile(request.Picture!, REC_GAMES_ASSETS_PATH + fileName);
+            saveGameIconPictureToFile(request.Picture!, folder + fileName);
         }
         else if (fileName.EndsWith(".json", StringComparison.Ordinal) && Feed.Read(request.Text) is { } config)
         {
             Log.Write($"{fileName}: ends with json");
-            saveAppsInfoConfigToFile(config, REC_APPS_INFO_CONFIG_FILE_PATH);
+            saveAppsInfoConfigToFile(config, folder + AppsInfoFile);
         }
         else
         {
