@@ -71,6 +71,7 @@ public sealed class RecommendedGamesTests : FeedTest
 
         Offer("2", "Beta", "appsInfoConfig.json", "a.png", "b.png");
         Assert.Equal(["Beta"], ShownIn(newRun: true));
+        Assert.Equal([RecGamesDownloader.REC_GAMES_ASSETS_PATH.TrimEnd('/')], Directory.GetDirectories(RecGamesDownloader.REC_GAMES_FOLDER_PATH));
     }
 
     [Fact]

@@ -57,7 +57,7 @@ public sealed class RecGamesDownloader : Component
 
     public static string REC_APPS_INFO_CONFIG_FILE_PATH => REC_GAMES_ASSETS_PATH + AppsInfoFile;
 
-    /// <summary>The files of an update, until all have come; afterwards those that they have replaced.</summary>
+    /// <summary>Beside the kept files: those of an update until all have come, then those that they replace.</summary>
     private static string OtherAssetsPath => REC_GAMES_FOLDER_PATH + "OtherAssets/";
 
     public void InitConfig()
@@ -120,6 +120,7 @@ public sealed class RecGamesDownloader : Component
         // The connection broke off, or the disk is full: the games of before are better than none.
         if (!success && assetsToDownloadList.Count > 0 && RecGamesPanel.GetRecGamesAssets() is not { versionType: Versions.REMOTE_REC_GAMES })
             yield return ExchangeAssets();
+        yield return new WorkerTask(() => Directory.Delete(OtherAssetsPath, recursive: true), "Tidying up after the games");
         if (EventAssetsDownloaded is { } downloaded)
         {
             Prefs.SetText(LOCAL_DOWNLOADED_VERSION_KEY, success ? version : $"{version}-dirty");
