@@ -52,6 +52,23 @@ public sealed class WaysTests : MenuTest
         Assert.Equal(SceneNames.Statistics, ActiveScene);
     }
 
+    [Fact]
+    public void Only_who_still_waits_for_an_app_is_told_that_it_is_missing()
+    {
+        StartProgram();
+        Click("Invite");
+        Click("WhatsApp");
+        Test.StepUntil(() => IsShown("NoAppFound"), atMost: 1);
+        PressBackKey();
+        Click("Invite");
+        Assert.False(IsShown("NoAppFound"));
+        Click("WhatsApp");
+        PressBackKey();
+        Test.Step(60);
+        Click("Invite");
+        Assert.False(IsShown("NoAppFound"));
+    }
+
     [Theory]
     [InlineData(SceneNames.Time, SceneNames.Settings)]
     [InlineData(SceneNames.PlayerColor, SceneNames.Settings)]

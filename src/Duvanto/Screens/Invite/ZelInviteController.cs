@@ -24,6 +24,7 @@ public sealed class ZelInviteController : MenuBaseScript
     {
         foreach (var it in objsToDisableOnIOS)
             it.OrNone()?.SetActive(false);
+        noAppFoundMessage.OrNone()?.SetActive(false);
         mailButton.OrNone()?.SetActive(PrefsManager.Instance.sharePressPlace == SharePlace.NORMAL);
     }
 
@@ -45,7 +46,8 @@ public sealed class ZelInviteController : MenuBaseScript
 
     public void ShowNoAppFoundMessage()
     {
-        if (noAppFoundMessage.OrNone()?.Get<Notice>() is not { } message)
+        // Whoever has left by now isn't told.
+        if (!Object.Active || noAppFoundMessage.OrNone()?.Get<Notice>() is not { } message)
             return;
         AudioManager.instance?.PlayReleaseSound();
         message.Show();
