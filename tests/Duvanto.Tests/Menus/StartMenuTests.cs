@@ -99,6 +99,18 @@ public sealed class StartMenuTests : MenuTest
     }
 
     [Fact]
+    public void Who_opens_the_rules_at_once_has_earned_it_too()
+    {
+        StartProgram();
+        Click("Rules");
+        Test.Step(20 * 60);
+        IAchievement[] reached = [];
+        Platform.GameService!.LoadAchievements(all => reached = Array.FindAll(all, it => it.completed));
+        Test.Step();
+        Assert.Equal([GPGConstants.achievement_good_to_know], reached.Select(it => it.id));
+    }
+
+    [Fact]
     public void A_match_found_online_is_played_also_when_an_invitation_interrupts_another_one()
     {
         using var platform = new TestPlatform(new OnlineMatch().Host);

@@ -37,8 +37,8 @@ public class ZelRaportGameHelper : Component
         var isWon = gameState.result == ZelResult.WIN;
         var winnerIsMe = isWon && gameState.WinnerIsMe(gamePlayersInfos);
         var timeOut = isWon && gameState.isTimeFinished;
-        AchievementsDuvantoScript.Instance?.OnGameEnd(
-            gameState.result, winnerIsMe, timeOut, gameState.rulesSet.gameMode, undoWasUsed, totalSecondsPerGame);
+        var (result, mode) = (gameState.result, gameState.rulesSet.gameMode);
+        AchievementsDuvantoScript.Tell(it => it.OnGameEnd(result, winnerIsMe, timeOut, mode, undoWasUsed, totalSecondsPerGame));
         LogEnd(gameState, gamePlayersInfos, winnerIsMe, timeOut);
     }
 

@@ -24,7 +24,7 @@ public sealed class ZelMainMenuController : MenuBaseScript
     public void ToTutorialMenu()
     {
         ZelMenusManager.Instance.ToTutorialScene();
-        AchievementsDuvantoScript.Instance?.OnRulesOpen();
+        AchievementsDuvantoScript.Tell(it => it.OnRulesOpen());
     }
 
     public void ToStatsMenu() => ZelMenusManager.Instance.ToStatsScene();

@@ -41,7 +41,7 @@ public sealed class ZelTutorialController : MenuBaseScript
     {
         Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.Save();
-        AchievementsDuvantoScript.Instance?.OnRulesOpen();
+        AchievementsDuvantoScript.Tell(it => it.OnRulesOpen());
         playGameButton.OrNone()?.SetActive(PrefsManager.Instance.TutorialLaunchedFromStart);
         PrefsManager.Instance.TutorialLaunchedFromStart = false;
     }

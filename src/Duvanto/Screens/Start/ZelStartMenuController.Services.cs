@@ -43,7 +43,7 @@ public sealed partial class ZelStartMenuController
 
     public void SendFeedback() => ZelMenusManager.Instance.SendFeedbackMail();
 
-    public void OnRecGameClicked() => AchievementsDuvantoScript.Instance?.OnRecGameClicked();
+    public void OnRecGameClicked() => AchievementsDuvantoScript.Tell(it => it.OnRecGameClicked());
 
     public void RegisterPushNotificationIfNeeded()
     {

@@ -15,6 +15,7 @@ public sealed partial class AchievementsDuvantoScript : AchievementsScript
     private const float ThreeHours = 3 * AnHour;
 
     private static readonly SingleInstance<AchievementsDuvantoScript> registered = new();
+    private static readonly PerRun<Action<AchievementsDuvantoScript>> untold = new();
 
     /// <summary>In seconds, of earlier runs.</summary>
     public float previousPlayTime;
@@ -28,13 +29,25 @@ public sealed partial class AchievementsDuvantoScript : AchievementsScript
     /// <summary>The longest time in one run that was rewarded in this run.</summary>
     public float lastStraightPlaytimeChecked;
 
-    /// <summary>None while the achievements are off: nothing is earned then.</summary>
+    /// <summary>None while the achievements are off.</summary>
     public static new AchievementsDuvantoScript? Instance => registered.Value;
+
+    /// <summary>Tells them what has happened, at once or as soon as they are on: the first seconds of a run count, too.</summary>
+    public static void Tell(Action<AchievementsDuvantoScript> news)
+    {
+        if (Instance is { } it)
+            news(it);
+        else
+            untold.Value += news;
+    }
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        registered.Take(this);
+        if (!registered.Take(this))
+            return;
+        untold.Value?.Invoke(this);
+        untold.Value = null;
     }
 
     protected override void OnFrame()
