@@ -140,6 +140,14 @@ internal sealed class StampStore
         return true;
     }
 
+    /// <summary>The same while the game goes on.</summary>
+    public AsyncOperation RenderMissingAside()
+    {
+        (Look Look, int Width, int Height)[] wanted = [.. missing];
+        missing.Clear();
+        return new WorkerTask(() => Parallel.ForEach(wanted, it => RenderAside(it.Look, it.Width, it.Height)), "Rendering for a capture");
+    }
+
     /// <summary>The smallest of those that are large enough, or else the largest.</summary>
     private static bool IsBetter(float share, float than) => than < 1 ? share > than : share >= 1 && share < than;
 

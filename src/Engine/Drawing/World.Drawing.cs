@@ -77,6 +77,21 @@ public sealed partial class World
         }
     }
 
+    /// <summary>
+    /// Lets workers render what a capture needs and no frame did. Whoever waits for it spares the player a game that stands still.
+    /// None where no frames are drawn.
+    /// </summary>
+    public AsyncOperation? PrepareCapture()
+    {
+        if (drawnSize == default)
+            return null;
+        LayOut();
+        painter.Begin(Screen.Width, Screen.Height, patient: true);
+        using var nowhere = new SKNoDrawCanvas(Screen.Width, Screen.Height);
+        painter.PaintScenes(nowhere);
+        return Stamps.RenderMissingAside();
+    }
+
     /// <summary>A picture of all scenes at the logical size.</summary>
     public Picture Capture() => Capture(Screen.Width, Screen.Height);
 

@@ -187,6 +187,24 @@ public class PaintingTests : WorldTest
     }
 
     [Fact]
+    public void A_capture_that_workers_have_prepared_is_like_any_other()
+    {
+        const string art = """
+            <svg xmlns="http://www.w3.org/2000/svg" width="400" height="400"><circle cx="200" cy="200" r="190" fill="#fff"/><path d="M0 0L400 400" stroke="#000" stroke-width="9"/></svg>
+            """;
+        var disc = Sprite(red, default);
+        disc.Sprite = new Sprite(Picture.FromSvg(art));
+        Assert.Null(World.PrepareCapture());
+        var plain = World.Capture().ToPng();
+        disc.Sprite = new Sprite(Picture.FromSvg(art));
+        using var surface = SKSurface.Create(new SKImageInfo(108, 192, SKColorType.Bgra8888));
+        World.Draw(surface.Canvas, 108, 192);
+        var preparation = World.PrepareCapture()!;
+        Assert.True(SpinWait.SpinUntil(() => preparation.IsDone, TimeSpan.FromSeconds(10)));
+        Assert.Equal(plain, World.Capture().ToPng());
+    }
+
+    [Fact]
     public void A_size_that_stays_is_soon_as_sharp_as_a_capture()
     {
         var disc = Sprite(red, new Vector3(0.03f, 0, 0));

@@ -46,6 +46,8 @@ public sealed partial class ZelMenusManager
     /// <summary>Keeps the screen as it is, to be shared, and opens the invite screen. The caller runs it on itself.</summary>
     public IEnumerator TakeScreenshotAndGoToInviteScene()
     {
+        if (World.Current.PrepareCapture() is { } preparation)
+            yield return preparation;
         if (TexturesScript.Instance is { } pictures)
             yield return pictures.SaveScreenshot();
         ToInviteScene();
