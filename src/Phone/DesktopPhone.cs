@@ -78,6 +78,7 @@ public sealed class DesktopPhone : Component
             PhoneTexts.Prepare();
             _ = CompanionGames.Listed;
             game.Prepare();
+            DesktopPrograms.Prepare();
         }));
     }
 

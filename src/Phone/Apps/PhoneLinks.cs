@@ -8,14 +8,14 @@ internal sealed class PhoneLinks
     /// <summary>So long the game is without focus, as if the other app came in front; from then on the window's own focus counts.</summary>
     private const float AwaySeconds = 1;
 
-    private static readonly string[] messengers = ["whatsapp", "tg", "line"];
+    public static readonly string[] Messengers = ["whatsapp", "tg", "line"];
 
     private readonly DesktopPhone phone;
 
     public PhoneLinks(DesktopPhone phone)
     {
         this.phone = phone;
-        foreach (var scheme in messengers)
+        foreach (var scheme in Messengers)
             Links.Allow(scheme);
         Links.Allow("market");
         Links.Answerer = Open;
@@ -33,7 +33,7 @@ internal sealed class PhoneLinks
             phone.Sheets.LeaveGameFor(AwaySeconds);
             return true;
         }
-        if (!messengers.Contains(uri.Scheme))
+        if (!Messengers.Contains(uri.Scheme))
             return uri.Scheme == "mailto" ? Letter.Open(phone.Sheets, uri) : LinkSheet.Open(phone.Sheets, address);
         return PhoneSettings.Current.installedApps.Contains(uri.Scheme) && Letter.OpenMessage(phone.Sheets, uri);
     }
