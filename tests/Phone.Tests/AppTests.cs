@@ -24,6 +24,18 @@ public class AppTests : PhoneTest
         Assert.Null(Sheet("Letter"));
     }
 
+    [Theory]
+    [InlineData("whatsapp://send?text=1%2b1+is+2%3f+https%3a%2f%2fa.example%2fb")]
+    [InlineData("line://msg/text/1+1%20is%202%3F%20https://a.example/b")]
+    public void A_message_to_an_app_of_this_phone_is_shown_whole(string address)
+    {
+        PhoneSettings.Current.installedApps = ["whatsapp", "line"];
+        DesktopPhone.Current.Programs.Known["whatsapp"] = DesktopPhone.Current.Programs.Known["line"] = false;
+        Assert.True(Links.Open(address));
+        Press("Letter", "Copy", isLast: false);
+        Assert.Equal("1+1 is 2? https://a.example/b", Clipboard.Text);
+    }
+
     [Fact]
     public void A_missing_messenger_is_missed_and_a_program_that_comes_in_front_takes_the_focus_for_a_second()
     {

@@ -17,11 +17,13 @@ internal static class Letter
             (PhoneTexts.Of("mail_to"), receiver), (PhoneTexts.Of("mail_subject"), fields.GetValueOrDefault("subject", "")));
     }
 
-    /// <summary>For a messenger's address, which carries only a text.</summary>
+    /// <summary>For a messenger's address, which carries only a text: behind "text=", as forms write it, or as the rest of its path.</summary>
     public static bool OpenMessage(SheetQueue sheets, Uri address)
     {
-        // Forms write a blank as a plus sign.
-        var text = Fields(new Uri(address.OriginalString.Replace('+', ' '))).GetValueOrDefault("text") ?? Uri.UnescapeDataString(address.AbsolutePath[(address.AbsolutePath.LastIndexOf('/') + 1)..]);
+        var text = address.OriginalString.Split("/text/", 2) is [_, var rest]
+            ? Uri.UnescapeDataString(rest)
+            // Forms write a blank as a plus sign.
+            : Fields(new Uri(address.OriginalString.Replace('+', ' '))).GetValueOrDefault("text", "");
         return Open(sheets, PhoneTexts.Of("message"), text);
     }
 
