@@ -38,6 +38,9 @@ internal sealed record CompanionProgram(string Key, string? Program, string Scen
     /// <summary>It keeps its files in a folder of its own.</summary>
     public void Start(SheetQueue sheets)
     {
+        // A run without a window, such as a test, has no desktop to start it on.
+        if (Links.Opener is null)
+            return;
         var library = Program is null ? Environment.GetCommandLineArgs()[0] : Library;
         var dotnet = Environment.ProcessPath!;
         string[] options = ["--scene", Scene, "--data", Path.Combine(Device.DataFolder, "games", Key)];
