@@ -58,6 +58,17 @@ public sealed class RatingTests : MenuTest
         Assert.Equal((false, stars), (panel.rateButtons[0].Interactable, panel.rateButtons.Count(star => star.Object.Children[0].Active)));
     }
 
+    [Fact]
+    public void Who_speaks_none_of_the_feeds_languages_is_asked_in_English()
+    {
+        World.Device.Language = SystemLanguage.Swedish;
+        var panel = Start(starts: 2, seconds: 90);
+        Assert.Equal(("Rate this game:", "Rate"), (panel.rateTopText!.Text, panel.rateButtonText!.Text));
+        Click("Star 5");
+        Click("Rate");
+        Assert.Equal("Thanks for voting!", panel.rateTopText.Text);
+    }
+
     [Theory]
     [InlineData("RTG_ANSWER_A2_YES_KEY RTG_ANSWER_A7_OK_SURE_KEY", "https://play.corvane.example/duvanto", 0)]
     [InlineData("RTG_ANSWER_A3_NOT_REALLY_KEY RTG_ANSWER_A8_NO_THANKS_KEY", "", 50)]

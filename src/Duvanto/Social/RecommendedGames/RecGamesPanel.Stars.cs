@@ -3,6 +3,9 @@ namespace Duvanto;
 /// <summary>The stars, and the questions that follow a vote.</summary>
 public sealed partial class RecGamesPanel
 {
+    /// <summary>Says in English what the feed doesn't say in the device's language.</summary>
+    private static readonly RecommendedGames english = new();
+
     private static readonly PerRun<bool> hasCountedOffer = new();
 
     public delegate void LowRatingHandler(string titleText, string yesText, string noText);
@@ -80,8 +83,8 @@ public sealed partial class RecGamesPanel
             OnRateStarClick(holder.lastlyRatedStars);
         SetInteractable(acceptRateButton, false);
         rateButtons.ForEach(star => SetInteractable(star, false));
-        Write(rateTopText, rtgThanksText);
-        Write(rateButtonText, rtgButtonText);
+        Write(rateTopText, Either(rtgThanksText, english.rtgThankYouText));
+        Write(rateButtonText, Either(rtgButtonText, english.rtgButtonText));
     }
 
     public void ShowNativeRateThisGame() => Log.Warning("Not working on platform different than iOS");
@@ -102,8 +105,8 @@ public sealed partial class RecGamesPanel
         (rtgThanksText, rtgButtonText, rtgUrl) = (games.rtgThankYouText, games.rtgButtonText, games.rtgUrl);
         (feedbackTitleText, feedbackYesText, feedbackNoText) = (games.feedbackTitleText, games.feedbackYesText, games.feedbackNoText);
         (rateTitleText, rateYesText, rateNoText) = (games.rateTitleText, games.rateYesText, games.rateNoText);
-        Write(rateTopText, games.rtgTitleText);
-        Write(rateButtonText, rtgButtonText);
+        Write(rateTopText, Either(games.rtgTitleText, english.rtgTitleText));
+        Write(rateButtonText, Either(rtgButtonText, english.rtgButtonText));
         foreach (var star in rateButtons)
         {
             Show(star.Object, games.starEmptyImage);
@@ -123,6 +126,8 @@ public sealed partial class RecGamesPanel
         }
         return games.rtgForce || holder.hasRatedThisLaunch || !holder.GetHasUserRated();
     }
+
+    private static string Either(string text, string otherwise) => text.Length > 0 ? text : otherwise;
 
     private static void SetInteractable(Button? button, bool isInteractable)
     {
