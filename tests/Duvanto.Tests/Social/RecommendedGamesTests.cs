@@ -86,6 +86,14 @@ public sealed class RecommendedGamesTests : FeedTest
     }
 
     [Fact]
+    public void Stars_whose_pictures_have_got_lost_are_seen_all_the_same()
+    {
+        var panel = Build(offersStars: true);
+        panel.OnLoaded(new RecommendedGames("", RecommendedGames.versionTypeRecGames.REMOTE_REC_GAMES));
+        Assert.All(panel.rateButtons, star => Assert.True(star.Get<RawImage>()!.Picture is not null && star.Object.Children[0].Get<RawImage>()!.Picture is not null));
+    }
+
+    [Fact]
     public void A_screen_that_is_left_during_the_download_shows_what_there_is_when_it_comes_back()
     {
         Offer("1", "Alpha", "appsInfoConfig.json", "a.png", "b.png");
@@ -123,10 +131,10 @@ public sealed class RecommendedGamesTests : FeedTest
         Server.Pages["Duvanto/a.png"] = Server.Pages["Duvanto/b.png"] = Server.Pages["b.png"] = icon;
     }
 
-    private RecGamesPanel Build()
+    private RecGamesPanel Build(bool offersStars = false)
     {
         RecGamesPanel? panel = null;
-        Test.Load(_ => panel = GamesShelf.Build(Make.Canvas("Canvas"), offersStars: false), $"Screen {screens++}");
+        Test.Load(_ => panel = GamesShelf.Build(Make.Canvas("Canvas"), offersStars), $"Screen {screens++}");
         return panel!;
     }
 

@@ -73,9 +73,9 @@ public static class GamesShelf
         {
             var star = Make.PictureButton($"Star {i}", row);
             star.Object.Rect!.Size = new Vector2(StarSize);
-            star.Object.Add<RawImage>();
+            star.Object.Add<RawImage>().Picture = OwnStar("empty");
             var chosen = Make.Box("Chosen", star.Object);
-            chosen.Add<RawImage>().IsTouchTarget = false;
+            chosen.Add<RawImage>(image => (image.Picture, image.IsTouchTarget) = (OwnStar("full"), false));
             chosen.Add<Appear>().From = 0.8f;
             chosen.SetActive(false);
             panel.rateButtons.Add(star);
@@ -85,5 +85,8 @@ public static class GamesShelf
         panel.acceptRateButton.Object.Rect!.Size = new Vector2(300, Theme.ButtonHeight);
         panel.acceptRateButton.Get<ButtonScript>()!.SetInteractibility(false);
         panel.rateButtonText = panel.acceptRateButton.TextLabel();
+
+        // For a feed whose own ones have got lost.
+        static Picture? OwnStar(string name) => Resources.Picture($"{RecGamesPanel.DEFAULT_REC_GAMES_FOLDER_PATH}star-{name}");
     }
 }
