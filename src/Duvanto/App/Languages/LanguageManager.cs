@@ -10,7 +10,7 @@ public sealed partial class LanguageManager : Component
     public const string DEFAULT_COMMONS_LANG_FOLDER_NAME = "CommonTranslations";
 
     private static readonly SingleInstance<LanguageManager> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(LanguageManager));
+    private static readonly Logger logger = new(typeof(LanguageManager));
 
     private readonly TextTable texts = new(static line => logger.Warning("{0}", line));
 

@@ -3,7 +3,7 @@ namespace Duvanto;
 /// <summary>Finds what is to be translated.</summary>
 public sealed class LanguageTranslator : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(LanguageTranslator));
+    private static readonly Logger logger = new(typeof(LanguageTranslator));
 
     /// <summary>The text of the button on the active object of that name.</summary>
     public static Label? FindBtnTextOnScene(string buttonName)

@@ -6,7 +6,7 @@ public sealed class AndroidPlatformHelper : Component
     public const string HelperClass = "com.dirodude.velmarmarlohelper.PlatformHelper";
 
     private static readonly SingleInstance<AndroidPlatformHelper> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(AndroidPlatformHelper));
+    private static readonly Logger logger = new(typeof(AndroidPlatformHelper));
 
     // Obtained once and shared.
     private static readonly PerRun<JavaHandle> _plugin = new();

@@ -6,7 +6,7 @@ namespace Duvanto;
 public sealed class PlatformHelper : Component
 {
     private static readonly SingleInstance<PlatformHelper> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(PlatformHelper));
+    private static readonly Logger logger = new(typeof(PlatformHelper));
 
     public static PlatformHelper? instance => registered.Value;
 

@@ -5,7 +5,7 @@ namespace Duvanto;
 /// <summary>Fits what a camera shows to the screen, in one of three ways. Each is asked for from outside.</summary>
 public sealed class CameraScaler : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(CameraScaler));
+    private static readonly Logger logger = new(typeof(CameraScaler));
 
     public float designedScreenWidth = 1080;
     public float designedScreenHeight = 1920;

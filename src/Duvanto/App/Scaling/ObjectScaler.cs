@@ -5,7 +5,7 @@ namespace Duvanto;
 /// <summary>Scales its object once for the shape of the screen.</summary>
 public sealed class ObjectScaler : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(ObjectScaler));
+    private static readonly Logger logger = new(typeof(ObjectScaler));
 
     public float designedScreenWidth = 768;
     public float designedScreenHeight = 1024;

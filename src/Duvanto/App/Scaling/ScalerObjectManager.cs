@@ -9,7 +9,7 @@ public sealed class ScalerObjectManager : Component
     public const float IPHONE_X_RATIO_HW = 2.0f;
 
     private static readonly SingleInstance<ScalerObjectManager> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(ScalerObjectManager));
+    private static readonly Logger logger = new(typeof(ScalerObjectManager));
 
     public static ScalerObjectManager? instance => registered.Value;
 

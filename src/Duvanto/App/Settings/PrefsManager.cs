@@ -8,7 +8,7 @@ namespace Duvanto;
 public sealed partial class PrefsManager : Component
 {
     private static readonly SingleInstance<PrefsManager> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(PrefsManager));
+    private static readonly Logger logger = new(typeof(PrefsManager));
 
     /// <summary>The store, if there is one.</summary>
     public static PrefsManager? instance => registered.Value;

@@ -4,7 +4,7 @@ namespace Duvanto;
 public sealed class PrevDataHelper : Component
 {
     private static readonly SingleInstance<PrevDataHelper> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(PrevDataHelper));
+    private static readonly Logger logger = new(typeof(PrevDataHelper));
 
     public static PrevDataHelper? instance => registered.Value;
 

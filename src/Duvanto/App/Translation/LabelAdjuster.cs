@@ -3,7 +3,7 @@ namespace QuilloTarrow.Utils;
 /// <summary>Gives its labels one size when it starts: the largest at which all of them fit.</summary>
 public class LabelAdjuster : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(LabelAdjuster));
+    private static readonly Logger logger = new(typeof(LabelAdjuster));
 
     /// <summary>The one that the labels stand in.</summary>
     public Canvas? canvas;

@@ -8,7 +8,7 @@ public sealed partial class TranslationApplyScript : Component
     private const int NoSizeYet = 400000;
     private const int LargestGroupSize = 9999;
 
-    private static readonly global::Utils.Logger logger = new(typeof(TranslationApplyScript));
+    private static readonly Logger logger = new(typeof(TranslationApplyScript));
 
     public bool translateOnStart = true;
 

@@ -2,7 +2,7 @@ namespace Duvanto;
 
 public static class CanvasGroupExtensions
 {
-    private static readonly global::Utils.Logger logger = new(typeof(CanvasGroupExtensions));
+    private static readonly Logger logger = new(typeof(CanvasGroupExtensions));
 
     public static void SetTransparency(this CanvasGroup? canGroupBtn, float p_transparency, bool interactable)
     {

@@ -7,7 +7,7 @@ public sealed partial class ZelSceneLoader : SceneSetLoader
 {
     public const string ObjectName = "ZelSceneLoader";
 
-    private static readonly global::Utils.Logger logger = new(typeof(ZelSceneLoader));
+    private static readonly Logger logger = new(typeof(ZelSceneLoader));
 
     /// <summary>Scenes that nobody goes back to.</summary>
     public List<string> lastSceneIgnoreList = [];

@@ -10,7 +10,7 @@ public sealed class ZelQuilloManager : Component
         public const string REQUIRED_MOVES_NUMBER_TO_RAPORT = "requiredMovesNumberToRaport";
     }
 
-    private static readonly global::Utils.Logger logger = new(typeof(ZelQuilloManager));
+    private static readonly Logger logger = new(typeof(ZelQuilloManager));
 
     protected override void OnCreated()
     {

@@ -8,7 +8,7 @@ public sealed class ZelStatsController : MenuBaseScript
 {
     public const string sceneName = SceneNames.Statistics;
 
-    private static readonly global::Utils.Logger logger = new(typeof(ZelStatsController));
+    private static readonly Logger logger = new(typeof(ZelStatsController));
 
     // Each label may be missing.
     public Label? offlineTotalGamesText;

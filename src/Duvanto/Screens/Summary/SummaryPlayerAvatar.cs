@@ -3,7 +3,7 @@ namespace Duvanto;
 /// <summary>Makes a player's picture round.</summary>
 public sealed class SummaryPlayerAvatar : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(SummaryPlayerAvatar));
+    private static readonly Logger logger = new(typeof(SummaryPlayerAvatar));
 
     public ResourceSize maskSize = ResourceSize.NORMAL;
     public RawImage mainImage = null!;

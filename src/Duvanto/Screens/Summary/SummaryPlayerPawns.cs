@@ -3,7 +3,7 @@ namespace Duvanto;
 /// <summary>A row of discs of which as many are shown as are asked for.</summary>
 public sealed class SummaryPlayerPawns : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(SummaryPlayerPawns));
+    private static readonly Logger logger = new(typeof(SummaryPlayerPawns));
 
     public List<Image> pawnsList = [];
 

@@ -3,7 +3,7 @@ namespace Duvanto;
 /// <summary>The final score, on a disc of each colour.</summary>
 public sealed class SummaryResultsPawns : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(SummaryResultsPawns));
+    private static readonly Logger logger = new(typeof(SummaryResultsPawns));
 
     public SummaryResultPawn? whiteResultPawn;
     public SummaryResultPawn? blackResultPawn;

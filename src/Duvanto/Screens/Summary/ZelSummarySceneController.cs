@@ -5,7 +5,7 @@ public sealed partial class ZelSummarySceneController : Component
 {
     public const string SceneName = SceneNames.Summary;
 
-    private static readonly global::Utils.Logger logger = new(typeof(ZelSummarySceneController));
+    private static readonly Logger logger = new(typeof(ZelSummarySceneController));
     private static readonly PerRun<string> objectName = new();
 
     public GameMode gameMode;

@@ -11,7 +11,7 @@ public sealed partial class AnalyticsHelper : Component
     public const string LOG_TAG = nameof(AnalyticsHelper);
 
     private static readonly SingleInstance<AnalyticsHelper> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(AnalyticsHelper));
+    private static readonly Logger logger = new(typeof(AnalyticsHelper));
 
     /// <summary>Chattier log lines, and made-up impressions after each real one.</summary>
     public bool isEnabledDebugLog;

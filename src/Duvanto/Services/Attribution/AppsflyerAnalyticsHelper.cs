@@ -11,7 +11,7 @@ public static partial class AppsflyerAnalyticsHelper
     public const string APPSFLYER_EVENT_ROLLINGRETENTION = "rollingRetention_AF";
     public const string TEST_APPSFLYER_EVENT = "TestAppsFlyerEvent";
 
-    private static readonly global::Utils.Logger logger = new(typeof(AppsflyerAnalyticsHelper));
+    private static readonly Logger logger = new(typeof(AppsflyerAnalyticsHelper));
 
     public static string[] TabWithGameCustomEventNames { get; } =
     [

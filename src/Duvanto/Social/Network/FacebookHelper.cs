@@ -16,7 +16,7 @@ public sealed partial class FacebookHelper : Component
     ];
 
     private static readonly SingleInstance<FacebookHelper> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(FacebookHelper));
+    private static readonly Logger logger = new(typeof(FacebookHelper));
 
     /// <summary>Writes more after a log-in.</summary>
     public bool enabledDebugLogs;

@@ -11,7 +11,7 @@ public sealed class PlayingTimeCounter : Component
     public const string ALL_PLAYING_TIME_KEY = "playingTimeCounter";
 
     private static readonly SingleInstance<PlayingTimeCounter> registered = new();
-    private static readonly global::Utils.Logger logger = new(typeof(PlayingTimeCounter));
+    private static readonly Logger logger = new(typeof(PlayingTimeCounter));
 
     /// <summary>Writes all of it in every frame.</summary>
     public bool isEnabledDebugLog;

@@ -6,7 +6,7 @@ namespace Duvanto;
 /// </summary>
 public sealed class ZelRTGPanelScript : Component
 {
-    private static readonly global::Utils.Logger logger = new(typeof(ZelRTGPanelScript));
+    private static readonly Logger logger = new(typeof(ZelRTGPanelScript));
 
     public RecGamesPanel? recGamesPanel;
 
