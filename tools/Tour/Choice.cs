@@ -12,7 +12,7 @@ namespace Tour;
 internal sealed record Choice(
     IReadOnlyDictionary<string, string> Stops, GameLanguages[] Languages, int[] Skins, (int Width, int Height)[] Sizes, bool HasPhone)
 {
-    public static readonly string[] SkinNames = ["green", "wood"];
+    public static readonly string[] SkinNames = [.. Enum.GetNames<PrefsValues.BoardStyle>().Select(name => name.ToLowerInvariant())];
 
     /// <summary>The shortest match there is: black turns all white discs in five moves.</summary>
     private const string Match = ZelGameSceneController.SceneName + " 3,2 2,2 1,2 4,2 5,2 5,3 5,4 1,1 0,0";
@@ -45,7 +45,7 @@ internal sealed record Choice(
         return new Choice(
             stops.Count > 0 ? stops : SceneNames.MenuSet.ToDictionary(name => name).Concat(more).ToDictionary(),
             languages.Count > 0 ? [.. languages] : Enum.GetValues<GameLanguages>()[1..],
-            skins.Count > 0 ? [.. skins] : [0, 1],
+            skins.Count > 0 ? [.. skins] : [.. Enumerable.Range(0, SkinNames.Length)],
             sizes.Count > 0 ? [.. sizes] : [(540, 960), (540, 1170)],
             words.Contains("phone"));
     }

@@ -4,6 +4,7 @@ import math
 import random
 
 from svg import Svg, lift, mix, num, shade
+from theme import SKINS
 
 PITCH = 119.15            # distance of two cell centres
 CENTRE = (1.95, 1.3)      # the cells' common centre, seen from the middle of the picture
@@ -84,16 +85,16 @@ def felt(svg, x, y, w, h, seed, strength=1.0, clip=""):
     svg.rect(x, y, w, h, 0, fill, clip)
 
 
+def surface(svg, skin, x, y, w, h):
+    """What the fields of a skin's board are made of."""
+    if SKINS[skin]["felt"]:
+        felt(svg, x, y, w, h, 5)
+    else:
+        grain(svg, x, y, w, h, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
+
+
 def clipped(svg, shape):
     return f' clip-path="{svg.define(f"""<clipPath id="{{id}}">{shape}</clipPath>""")}"'
-
-
-SKINS = {
-    "green": dict(field="#1f7a55", deep="#0f5039", line="#0a3a29", glint="#7fd6ab", frame="#4a2d1d", frame_dark="#1c0f08", frame_light="#b98a5e",
-                  back="#12503a", back_deep="#062419", back_light="#1c7150"),
-    "wood": dict(field="#c98f54", deep="#a66a35", line="#5c3013", glint="#ffe2b4", frame="#53301b", frame_dark="#1d0d05", frame_light="#bb8552",
-                 back="#6b4226", back_deep="#27140a", back_light="#8f5d38"),
-}
 
 
 def board(skin, name, cells=8, frame=FRAME):
@@ -130,18 +131,15 @@ def board(skin, name, cells=8, frame=FRAME):
     svg.add(f"<g{clipped(svg, inside)}>")
     light = svg.radial(0, 0, 1, [(0, lift(s["field"], 0.13)), (0.45, lift(s["field"], 0.03)), (1, s["deep"])], f"translate(0 -120) scale({FIELD * 1.5} {FIELD * 1.5})")
     svg.rect(cx - r, cy - r, 2 * r, 2 * r, 0, light)
-    if skin == "green":
-        felt(svg, cx - r, cy - r, 2 * r, 2 * r, 5, 1.0)
-    else:
-        grain(svg, cx - r, cy - r, 2 * r, 2 * r, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
+    surface(svg, skin, cx - r, cy - r, 2 * r, 2 * r)
 
     # every second cell is a breath darker; lines are pressed in: dark, with light on their lower edge
     checks = "".join(f"M{num(cx + (i - cells / 2) * pitch)} {num(cy + (j - cells / 2) * pitch)}h{num(pitch)}v{num(pitch)}h{num(-pitch)}z"
                      for i in range(cells) for j in range(cells) if (i + j) % 2)
-    svg.path(checks, "#000000", f' opacity="{0.045 if skin == "green" else 0.06}"')
+    svg.path(checks, "#000000", f' opacity="{0.045 if s["felt"] else 0.06}"')
     lines = "".join(f"M{num(cx + (i - cells / 2) * pitch)} {num(cy - r)}v{num(2 * r)}M{num(cx - r)} {num(cy + (i - cells / 2) * pitch)}h{num(2 * r)}"
                     for i in range(1, cells))
-    svg.path(lines, "none", f' transform="translate(1.3 1.6)" stroke="{s["glint"]}" stroke-width="1.6" stroke-opacity="{0.22 if skin == "green" else 0.42}"')
+    svg.path(lines, "none", f' transform="translate(1.3 1.6)" stroke="{s["glint"]}" stroke-width="1.6" stroke-opacity="{0.22 if s["felt"] else 0.42}"')
     svg.path(lines, "none", f' stroke="{s["line"]}" stroke-width="2.4" stroke-opacity="0.8"')
     for i in (-2, 2) if cells == 8 else ():
         for j in (-2, 2):
@@ -177,7 +175,7 @@ def background(skin, name="Backgrounds/", height=HEIGHT, width=1080):
         svg.rect(left, top, width, height, 0, fill)
 
     light, place = ((0, 0.62), (0.5, 0.2), (1, 0)), "translate(0 -60) scale(900 1000)"    # soft light from above
-    if skin == "green":
+    if s["felt"]:
         cover(svg.radial(0, 0, 1, [(o, mix(s["back"], s["back_light"], a)) for o, a in light], place))
     else:
         plank = 270
@@ -194,7 +192,7 @@ def background(skin, name="Backgrounds/", height=HEIGHT, width=1080):
             svg.rect(i * plank + 1.5, top, 1.2, height, 0, "#ffd9ae", ' opacity="0.12"')
         cover(svg.radial(0, 0, 1, [(o, s["back_light"], a) for o, a in light], place))
     cover(svg.radial(0, 0, 1, [(0, s["back_deep"], 0.10), (0.45, s["back_deep"], 0.42), (0.8, s["back_deep"], 0.80), (1, s["back_deep"], 0.94)], "translate(0 -60) scale(900 1250)"))
-    if skin == "green":
+    if s["felt"]:
         felt(svg, left, top, width, height, 3, 0.5)       # last: the fibres also hide the steps of the soft light
     svg.save(name + skin)
 

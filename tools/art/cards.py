@@ -7,9 +7,9 @@ is the first one turned over, as a disc: dark paper, light signs.
 import json
 import math
 
-from boards import SKINS, clipped, felt, grain
+from boards import clipped, grain, surface
 from svg import PICTURES, Svg, lift, num, shade
-from theme import ACCENT
+from theme import ACCENT, SKINS
 
 HEIGHT = 324
 SPINE = 68
@@ -221,10 +221,7 @@ def board(skin):
     svg.ellipse(0, 0, inner + 4, inner + 4, svg.vertical(-inner, inner, [(0, "#000000", 0.62), (0.5, "#000000", 0.42), (0.97, "#000000", 0.25), (1, "#ffdcb0", 0.55)]))
     svg.add(f"""<g{clipped(svg, f'<circle cx="0" cy="0" r="{inner}"/>')}>""")
     svg.rect(-inner, -inner, 2 * inner, 2 * inner, 0, svg.radial(0, 0, 1, [(0, lift(s["field"], 0.13)), (0.45, lift(s["field"], 0.03)), (1, s["deep"])], f"translate(0 -90) scale({inner * 1.5} {inner * 1.5})"))
-    if skin == "green":
-        felt(svg, -inner, -inner, 2 * inner, 2 * inner, 5)
-    else:
-        grain(svg, -inner, -inner, 2 * inner, 2 * inner, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
+    surface(svg, skin, -inner, -inner, 2 * inner, 2 * inner)
     for i in range(9):                                    # the frame's own shadow on the field
         svg.ellipse(0, 10 - i, inner + 8, inner + 8, "none", f' stroke="#000000" stroke-opacity="0.06" stroke-width="{44 - 4 * i}"')
     svg.add("</g>")

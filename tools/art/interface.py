@@ -2,26 +2,22 @@
 """Writes the pictures that all screens are built from: buttons, panels, rows, fields and marks."""
 from surfaces import glow, outline, save, soft_shadow
 from svg import Svg, lift, mix, shade, sink
-from theme import ACCENT, BAD, GOOD, MUTED, PANEL, SKIN_TONES
+from theme import ACCENT, BAD, GOOD, MUTED, SKINS
 
 FOOT = "#0a100d"           # below the table of the start menu
-DIALOG = {"green": ("#282d2a", "#1d211f", "#171a18"), "wood": ("#342a23", "#271e18", "#1e1712")}
-QUIET = {"#1f7452": "#17513b", "#8d5d36": "#5b3a22"}
 
 
 def face_stops(tone, pressed):
-    if tone in QUIET.values():
+    if tone != ACCENT:                                    # quiet, and a dark tone must sink further before it shows
         return [(0, sink(tone, 0.18)), (1, sink(tone, 0.24))] if pressed else [(0, lift(tone, 0.05)), (1, tone)]
-    if pressed:                                           # a dark tone must sink further before it shows
-        depth = 0.13 if tone == ACCENT else 0.30
-        return [(0, sink(tone, depth + 0.04)), (0.42, sink(tone, depth)), (0.58, sink(tone, depth)), (1, sink(tone, depth + 0.03))]
+    if pressed:
+        return [(0, sink(tone, 0.17)), (0.42, sink(tone, 0.13)), (0.58, sink(tone, 0.13)), (1, sink(tone, 0.16))]
     return [(0, lift(tone, 0.16)), (0.42, tone), (0.58, tone), (1, sink(tone, 0.12))]
 
 
 def button(name, tone, state):
     """The shape stands 8 inside the picture; a thick lower edge makes it something to press."""
     svg = Svg(128, 128)
-    tone = QUIET.get(tone, tone)
     x, y, w, h, r, lip = 8, 6, 112, 114, 32, 7
     if state == "disabled":
         tone = mix(tone, MUTED, 0.86 if tone == ACCENT else 0.72)
@@ -41,7 +37,6 @@ def button(name, tone, state):
 
 def round_button(name, tone, state):
     svg = Svg(128, 128)
-    tone = QUIET.get(tone, tone)
     if state == "disabled":
         tone = mix(tone, MUTED, 0.86 if tone == ACCENT else 0.72)
         svg.ellipse(64, 63, 55, 55, svg.vertical(8, 118, [(0, shade(tone, 0.05)), (1, shade(tone, -0.08))]))
@@ -66,7 +61,7 @@ def corner():
 
 def panel(skin):
     svg = Svg(96, 96)
-    svg.rect(0, 0, 96, 96, 32, PANEL[skin], ' opacity="0.62"')
+    svg.rect(0, 0, 96, 96, 32, SKINS[skin]["panel"], ' opacity="0.62"')
     outline(svg, 0, 0, 96, 96, 32, 2, [(0, "#ffffff", 0.20), (0.4, "#ffffff", 0.07), (1, "#ffffff", 0.04)])
     save(svg, "panel-" + skin, 40)
 
@@ -75,7 +70,7 @@ def dialog(skin):
     """Stands 32 inside the picture, which leaves room for its shadow."""
     svg = Svg(208, 208)
     soft_shadow(svg, 32, 32, 144, 144, 44, 28, 8, 0.55)
-    svg.rect(32, 32, 144, 144, 44, svg.vertical(32, 176, [(i, tone) for i, tone in zip((0, 0.4, 1), DIALOG[skin])]))
+    svg.rect(32, 32, 144, 144, 44, svg.vertical(32, 176, [(i, tone) for i, tone in zip((0, 0.4, 1), SKINS[skin]["dialog"])]))
     outline(svg, 32, 32, 144, 144, 44, 2, [(0, "#ffffff", 0.30), (0.4, "#ffffff", 0.08), (1, "#ffffff", 0.05)])
     save(svg, "dialog-" + skin, 92)
 
@@ -224,10 +219,10 @@ def main():
         suffix = "-" + state if state else ""
         button("button-primary" + suffix, ACCENT, state)
         round_button("round-primary" + suffix, ACCENT, state)
-        for skin, tone in SKIN_TONES.items():
-            button(f"button-{skin}{suffix}", tone, state)
-            round_button(f"round-{skin}{suffix}", tone, state)
-    for skin in SKIN_TONES:
+        for skin, tones in SKINS.items():
+            button(f"button-{skin}{suffix}", tones["button"], state)
+            round_button(f"round-{skin}{suffix}", tones["button"], state)
+    for skin in SKINS:
         panel(skin)
         dialog(skin)
     corner()

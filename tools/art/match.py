@@ -4,7 +4,7 @@ import math
 
 from surfaces import glow, outline, save
 from svg import Svg, lift, num, shade
-from theme import ACCENT, PANEL, SKIN_TONES
+from theme import ACCENT, SKINS
 
 FURROW = "#32160a"         # around what must be seen on light wood
 
@@ -12,7 +12,7 @@ FURROW = "#32160a"         # around what must be seen on light wood
 def player_bar(skin):
     """The whole bar: a round place for the portrait on the left, the tray's side on the right."""
     svg = Svg(1040, 236)
-    svg.rect(0, 0, 1040, 236, 36, PANEL[skin], ' opacity="0.56"')
+    svg.rect(0, 0, 1040, 236, 36, SKINS[skin]["panel"], ' opacity="0.56"')
     outline(svg, 0, 0, 1040, 236, 36, 2, [(0, "#ffffff", 0.22), (0.35, "#ffffff", 0.07), (1, "#ffffff", 0.04)])
     save(svg, "player-bar-" + skin, 44)
 
@@ -39,7 +39,7 @@ def portraits():
 def hint(skin):
     """Where a disc may go. Light wood is almost as bright as gold: there it lies in the dark."""
     svg = Svg(120, 120, origin=(60, 60))
-    if skin == "wood":
+    if not SKINS[skin]["felt"]:
         svg.ellipse(0, 0, 34, 34, svg.radial(0, 0, 34, [(0.4, FURROW, 0.6), (0.62, FURROW, 0.3), (1, FURROW, 0)]))
         svg.ellipse(0, 0, 20, 20, FURROW)
     else:
@@ -52,12 +52,12 @@ def hint(skin):
 def touch(skin):
     """Around the place where the held finger would put a disc."""
     svg = Svg(120, 120, origin=(60, 60))
-    if skin == "wood":
+    if not SKINS[skin]["felt"]:
         svg.ellipse(0, 0, 56, 56, svg.radial(0, 0, 56, [(0, FURROW, 0.08), (0.7, FURROW, 0.2), (0.87, FURROW, 0.6), (1, FURROW, 0)]))
         svg.ellipse(0, 0, 49, 49, "none", f' stroke="{FURROW}" stroke-width="9"')
     else:
         svg.ellipse(0, 0, 52, 52, svg.radial(0, 0, 52, [(0, ACCENT, 0.05), (0.6, ACCENT, 0.16), (0.95, ACCENT, 0.38), (1, ACCENT, 0)]))
-    svg.ellipse(0, 0, 49, 49, "none", f' stroke="{shade(ACCENT, 0.3)}" stroke-width="{4.5 if skin == "wood" else 3.5}"')
+    svg.ellipse(0, 0, 49, 49, "none", f' stroke="{shade(ACCENT, 0.3)}" stroke-width="{3.5 if SKINS[skin]["felt"] else 4.5}"')
     save(svg, "touch-" + skin)
 
 
@@ -94,7 +94,7 @@ def offers():
 
 
 def main():
-    for skin in SKIN_TONES:
+    for skin in SKINS:
         player_bar(skin)
         hint(skin)
         touch(skin)

@@ -3,11 +3,11 @@
 import math
 from itertools import product
 
-from boards import PITCH, SKINS, clipped, felt, grain
+from boards import PITCH, clipped, surface
 from discs import COLOURS, R, SETS, Disc, Pose
 from icons import ICONS, WEIGHT, dot
 from svg import Svg, lift, num, shade
-from theme import ACCENT, MENU, ON_ACCENT, PIECES
+from theme import ACCENT, MENU, ON_ACCENT, PIECES, SKINS
 
 CELL = 150
 
@@ -37,10 +37,7 @@ def piece(skin, columns, lines, cell=CELL):
     svg.rect(-14, -14, w + 28, h + 28, 36, svg.vertical(-14, h + 14, [(0, lift(s["frame"], 0.12)), (1, shade(s["frame"], -0.25))]))
     svg.add(f"""<g{clipped(svg, f'<rect width="{w}" height="{h}" rx="22"/>')}>""")
     svg.rect(0, 0, w, h, 0, svg.radial(0, 0, 1, [(0, lift(s["field"], 0.07)), (0.5, s["field"]), (1, s["deep"])], f"translate({w / 2} {h * 0.3}) scale({w * 0.8} {h * 0.85})"))
-    if skin == "green":
-        felt(svg, 0, 0, w, h, 5)
-    else:
-        grain(svg, 0, 0, w, h, 15, "#6b3712", "#ffe0b0", 0.95, "y", 1.1, 0.6)
+    surface(svg, skin, 0, 0, w, h)
     grid = "".join(f"M{i * cell} 0V{h}" for i in range(1, columns)) + "".join(f"M0 {i * cell}H{w}" for i in range(1, lines))
     if grid:
         svg.path(grid, "none", f' transform="translate(1.5 2)" stroke="{s["glint"]}" stroke-width="2" stroke-opacity="0.22"')

@@ -2,10 +2,11 @@
 """Writes the pictures that go with what a player shares."""
 import math
 
-from boards import CENTRE, PITCH, SKINS, board, clipped, felt, grain
+from boards import CENTRE, PITCH, board, clipped, felt, grain
 from logo import wordmark
 from scenes import standing
 from svg import Svg, mix, num, shade
+from theme import SKINS
 
 TILT = 11
 # One string for each row of cells, as on the start menu.

@@ -14,12 +14,20 @@ def from_code(name):
 
 
 ACCENT, ON_ACCENT = from_code("Accent"), from_code("OnAccent")
-PANEL = {"green": "#0b100e", "wood": "#140c07"}
 GOOD, BAD = from_code("Good"), from_code("Bad")
 MUTED = "#3d3f3c"
-SKIN_TONES = {"green": "#1f7452", "wood": "#8d5d36"}
-QUIET_TEXT = {"green": "#c6d6ce", "wood": "#e0d0c0"}
-BOARD_TEXT = {"green": "#ffffff", "wood": ON_ACCENT}
+
+# All that tells one skin from another, in the order of their numbers. A board is of dark felt or of light wood.
+SKINS = {
+    "green": dict(
+        felt=True, field="#1f7a55", deep="#0f5039", line="#0a3a29", glint="#7fd6ab", board_text="#ffffff",
+        frame="#4a2d1d", frame_dark="#1c0f08", frame_light="#b98a5e", back="#12503a", back_deep="#062419", back_light="#1c7150",
+        button="#17513b", panel="#0b100e", dialog=("#282d2a", "#1d211f", "#171a18"), quiet_text="#c6d6ce"),
+    "wood": dict(
+        felt=False, field="#c98f54", deep="#a66a35", line="#5c3013", glint="#ffe2b4", board_text=ON_ACCENT,
+        frame="#53301b", frame_dark="#1d0d05", frame_light="#bb8552", back="#6b4226", back_deep="#27140a", back_light="#8f5d38",
+        button="#5b3a22", panel="#140c07", dialog=("#342a23", "#271e18", "#1e1712"), quiet_text="#e0d0c0"),
+}
 
 # Pieces of the board that choices are shown on: columns, lines, and the size of a field.
 PIECES = {"shelf": (3, 2, 94), "small": (6, 4, 47), "square": (2, 2, 215), "line": (6, 1, 150), "strip": (6, 2, 150), "wide": (6, 4, 150), "rules": (4, 4, 150)}
@@ -36,10 +44,10 @@ def looks(name):
 
 def main():
     skins = []
-    for skin in ("green", "wood"):                        # in the order of the skin numbers
+    for skin, tones in SKINS.items():
         skins.append({
             "name": skin,
-            "fontColors": ["#ffffff", QUIET_TEXT[skin], ON_ACCENT, ACCENT, GOOD, BAD, BOARD_TEXT[skin]],
+            "fontColors": ["#ffffff", tones["quiet_text"], ON_ACCENT, ACCENT, GOOD, BAD, tones["board_text"]],
             "spriteSets": {
                 "normalButton": looks("button-" + skin),
                 "toolButton": {"default": f"Pictures/Interface/button-{skin}", "pressed": f"Pictures/Interface/button-{skin}-pressed"},

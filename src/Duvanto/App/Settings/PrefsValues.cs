@@ -12,6 +12,7 @@ public class PrefsValues
 
     public enum StoneSet { PLASTIC = 0, PEBBLE = 1, LEGACY = 2, IVORY = 3 }
 
+    /// <summary>The skins. Their pictures have the same names, in small letters.</summary>
     public enum BoardStyle { GREEN = 0, WOOD = 1 }
 
     public enum YesNoValue { NO = 0, YES = 1 }

@@ -21,7 +21,7 @@ public static partial class ChoiceScenes
     {
         Pictures<ZelSkinSelectionController>(
             SceneNames.Skin, SKINS_TITLE_KEY, ValueNames.Skins, page => page.SetSkin, page => page.ToSettings,
-            skin => skin == 1 ? "Pictures/Boards/wood-wide" : "Pictures/Boards/green-wide", (piece, _) => Make.Discs(piece, Field, position));
+            skin => $"Pictures/Boards/{((BoardStyle)skin).ToString().ToLowerInvariant()}-wide", (piece, _) => Make.Discs(piece, Field, position));
         Pictures<ZelStoneSetSelectionController>(
             SceneNames.StoneSet, STONE_SET_DESC_KEY, ValueNames.StoneSets, page => page.SetStoneSet, page => page.ToPreSettingScene,
             _ => "piece-square", (piece, set) => Make.Discs(piece, LargeField, ["bw", "wb"], (StoneSet)set), columns: 2);
