@@ -126,15 +126,14 @@ def field():
         save(svg, "field" + state, 32)
 
 
-def bar(name, width, height, tone=None, border=True):
-    svg = Svg(width, height)
-    r = height / 2
+def time_bar(name, tone=None):
+    svg = Svg(400, 20)
     if tone:
-        svg.rect(0, 0, width, height, r, svg.vertical(0, height, [(0, shade(tone, 0.32)), (0.5, tone), (1, shade(tone, -0.14))]))
+        svg.rect(0, 0, 400, 20, 10, svg.vertical(0, 20, [(0, shade(tone, 0.32)), (0.5, tone), (1, shade(tone, -0.14))]))
     else:
-        svg.rect(0, 0, width, height, r, "#000000", ' opacity="0.48"')
-        outline(svg, 0, 0, width, height, r, 1.5, [(0, "#000000", 0.5), (0.6, "#ffffff", 0.03), (1, "#ffffff", 0.24)])
-    save(svg, name, 11 if border else None)
+        svg.rect(0, 0, 400, 20, 10, "#000000", ' opacity="0.48"')
+        outline(svg, 0, 0, 400, 20, 10, 1.5, [(0, "#000000", 0.5), (0.6, "#ffffff", 0.03), (1, "#ffffff", 0.24)])
+    save(svg, name)
 
 
 def choices():
@@ -150,19 +149,6 @@ def choices():
     svg.rect(0, 4, 96, 88, 44, "#000000", ' opacity="0.5"')
     outline(svg, 0, 4, 96, 88, 44, 2, [(0, "#000000", 0.6), (0.6, "#ffffff", 0.04), (1, "#ffffff", 0.26)])
     save(svg, "groove", 46)
-    for name, on in (("radio", False), ("radio-on", True)):
-        svg = Svg(96, 96)
-        svg.ellipse(48, 48, 32, 32, "#000000", ' opacity="0.35"')
-        svg.ellipse(48, 48, 31, 31, "none", f' stroke="{ACCENT if on else "#ffffff"}" stroke-width="5" stroke-opacity="{1 if on else 0.5}"')
-        if on:
-            svg.ellipse(48, 48, 17, 17, svg.vertical(31, 65, [(0, shade(ACCENT, 0.25)), (1, ACCENT)]))
-        save(svg, name)
-    for name, on in (("switch", False), ("switch-on", True)):
-        svg = Svg(144, 96)
-        svg.rect(10, 16, 124, 64, 32, ACCENT if on else "#000000", "" if on else ' opacity="0.42"')
-        outline(svg, 10, 16, 124, 64, 32, 2, [(0, "#000000", 0.35), (1, "#ffffff", 0.25)])
-        knob(svg, 102 if on else 42, 48, 26)
-        save(svg, name)
     svg = Svg(96, 96)
     knob(svg, 48, 47, 36)
     save(svg, "knob")
@@ -190,24 +176,14 @@ def frame_ends():
         save(svg, "frame-end-" + name)
 
 
-def shadow():
-    svg = Svg(160, 160)
-    soft_shadow(svg, 40, 40, 80, 80, 28, 36, 6, 0.62)
-    save(svg, "shadow", 72)
-
-
 def scrolled():
     svg = Svg(64, 36)
     svg.rect(0, 0, 64, 36, 0, svg.vertical(0, 36, [(0, "#000000", 0.42), (0.4, "#000000", 0.14), (1, "#000000", 0)]))
     save(svg, "scrolled")
 
 
-def badge():
+def counter():
     """A small pill for a number."""
-    svg = Svg(64, 64)
-    svg.ellipse(32, 34, 31, 30, svg.radial(32, 34, 31, [(0.78, "#000000", 0.4), (1, "#000000", 0)]))
-    svg.ellipse(32, 32, 26, 26, svg.vertical(6, 58, [(0, shade(ACCENT, 0.25)), (1, shade(ACCENT, -0.05))]))
-    save(svg, "badge", 31)
     svg = Svg(72, 72)
     svg.rect(0, 0, 72, 72, 36, "#000000", ' opacity="0.45"')
     outline(svg, 0, 0, 72, 72, 36, 1.5, [(0, "#000000", 0.4), (0.6, "#ffffff", 0.03), (1, "#ffffff", 0.2)])
@@ -229,17 +205,14 @@ def main():
     sheet()
     rows()
     field()
-    bar("bar", 48, 24)
-    bar("bar-fill", 48, 24, ACCENT)
-    bar("time-bar", 400, 20, border=False)
-    bar("time-bar-green", 400, 20, GOOD, border=False)
-    bar("time-bar-red", 400, 20, BAD, border=False)
+    time_bar("time-bar")
+    time_bar("time-bar-green", GOOD)
+    time_bar("time-bar-red", BAD)
     choices()
     foot()
     frame_ends()
-    shadow()
     scrolled()
-    badge()
+    counter()
 
 
 if __name__ == "__main__":
