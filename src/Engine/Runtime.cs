@@ -16,7 +16,7 @@ public static class Runtime
 
     public static SceneList Scenes => World.Current.Scenes;
 
-    public static MainThread MainThread => World.Current.MainThread;
+    public static PostedActions MainThread => World.Current.MainThread;
 
     public static PointerInput Pointer => World.Current.Pointer;
 

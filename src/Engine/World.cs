@@ -38,7 +38,7 @@ public sealed partial class World : IDisposable
 
     public SceneList Scenes { get; } = new();
 
-    public MainThread MainThread { get; } = new();
+    public PostedActions MainThread { get; } = new();
 
     public PointerInput Pointer { get; } = new();
 

@@ -70,5 +70,5 @@ internal sealed partial class BannoxActivity
         consent.IsRequired = tree["ConsentRequired"].Bool && tree["Consent"]["Type"].Int is >= 0 and <= 2;
     }
 
-    private void Tell(string operation, string text = "") => World.Current.MainThread.Post(receiver, operation, text);
+    private void Tell(string operation, string text = "") => MainThread.Post(receiver, operation, text);
 }

@@ -11,7 +11,7 @@ internal sealed class Attribution(EventFile events) : IAttribution, IAdRevenue
     public void Start()
     {
         Write("start", [new("anonymous", isAnonymous.ToString())]);
-        World.Current.MainThread.Post(() => listener?.onConversionDataSuccess("""{"install":"organic"}"""));
+        MainThread.Post(() => listener?.onConversionDataSuccess("""{"install":"organic"}"""));
     }
 
     void IAdRevenue.Start() => events.Write("ad revenue", "start");

@@ -13,5 +13,5 @@ internal sealed class EngineAnalytics(EventFile events) : IEngineAnalytics
         return AnalyticsResult.Ok;
     }
 
-    public void FetchPrivacyUrl(Action<string> ok, Action<string>? failed) => World.Current.MainThread.Post(() => ok(PrivacyPage));
+    public void FetchPrivacyUrl(Action<string> ok, Action<string>? failed) => MainThread.Post(() => ok(PrivacyPage));
 }

@@ -21,7 +21,7 @@ internal sealed class PhoneAnalytics : IAnalytics
     public Task<DependencyStatus> CheckAndFixDependenciesAsync()
     {
         if (!isTokenTold)
-            World.Current.MainThread.Post(() => TokenReceived?.Invoke(this, Token()));
+            MainThread.Post(() => TokenReceived?.Invoke(this, Token()));
         isTokenTold = true;
         return Task.FromResult(DependencyStatus.Available);
     }

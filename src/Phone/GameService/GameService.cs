@@ -53,7 +53,7 @@ internal sealed class GameService : IGameService
         kept.Save();
     }
 
-    private static void Later(Action action) => World.Current.MainThread.Post(action);
+    private static void Later(Action action) => MainThread.Post(action);
 
     private void AnswerLogIns()
     {

@@ -24,11 +24,11 @@ internal sealed class PhonePermissions : IPermissions
         if (permission != Notifications)
         {
             Log.Warning($"This phone can't give the permission {permission}.");
-            World.Current.MainThread.Post(() => callbacks.Denied(permission));
+            MainThread.Post(() => callbacks.Denied(permission));
         }
         else if (kept.Value.GetValueOrDefault(permission) is var answer and not Answer.Unknown)
         {
-            World.Current.MainThread.Post(() => (answer == Answer.Granted ? callbacks.Granted : callbacks.DeniedAndDontAskAgain)(permission));
+            MainThread.Post(() => (answer == Answer.Granted ? callbacks.Granted : callbacks.DeniedAndDontAskAgain)(permission));
         }
         else
         {

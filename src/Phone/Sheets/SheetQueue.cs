@@ -51,7 +51,7 @@ internal sealed class SheetQueue : Component
             return;
         // The game hears the answer when it has its focus back, and before anything else opens.
         foreach (var answer in answers)
-            World.Current.MainThread.Post(answer);
+            MainThread.Post(answer);
         answers.Clear();
         pause -= Time.RealDelta;
         if (pause > 0 || waiting.Count == 0 || waiting[0].AskedIn == Time.Frame)

@@ -28,7 +28,7 @@ internal sealed class SocialNetwork(DesktopPhone phone, EventFile? events) : ISo
     {
         IsInitialized = true;
         if (done is not null)
-            World.Current.MainThread.Post(done);
+            MainThread.Post(done);
     }
 
     public void ActivateApp() => events?.Write("social network", "activate");
@@ -49,7 +49,7 @@ internal sealed class SocialNetwork(DesktopPhone phone, EventFile? events) : ISo
     public void Get(string query, Action<IGraphResult> done)
     {
         var answer = Answer(query);
-        World.Current.MainThread.Post(() => done(answer));
+        MainThread.Post(() => done(answer));
     }
 
     public void ShareLink(Uri link, string title, string text, Uri? photo, Action<IResult> done) => Share(title, text, link, done);
@@ -85,7 +85,7 @@ internal sealed class SocialNetwork(DesktopPhone phone, EventFile? events) : ISo
             void Cancel() => sheet.Close(() => done?.Invoke(new GraphResult { Cancelled = true }));
         });
         if (!isOpened)
-            World.Current.MainThread.Post(() => done?.Invoke(new GraphResult { Cancelled = true }));
+            MainThread.Post(() => done?.Invoke(new GraphResult { Cancelled = true }));
     }
 
     private GraphResult Answer(string query)

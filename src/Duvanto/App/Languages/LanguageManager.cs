@@ -42,7 +42,7 @@ public sealed partial class LanguageManager : Component
     /// <summary>Adds the texts of the current language. A key that stands in two tables ends the load there.</summary>
     public void LoadLanguageFile()
     {
-        World.Current.Fonts.Language = GetGameLanguage(GameLanguages.AUTO);
+        Fonts.Language = GetGameLanguage(GameLanguages.AUTO);
         string[] tables =
         [
             $"{DEFAULT_LANG_FOLDER_NAME}/{GetLanguageFileName()}",

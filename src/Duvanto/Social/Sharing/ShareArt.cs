@@ -24,7 +24,7 @@ internal static class ShareArt
         pictures.instaImPlayingTex = new PicturesByCode(code => Write(code, 60, new Vector2(1080, 84), Theme.Centre));
 
         Picture? Write(string code, int size, Vector2 room, Vector2 alignment) => words.Value.TryGetValue(code, out var text)
-            ? Picture.OfText(text, new TextSettings { Font = World.Current.Fonts.Default, Size = size, Extent = room, Alignment = alignment }, Theme.Text)
+            ? Picture.OfText(text, new TextSettings { Font = Fonts.Default, Size = size, Extent = room, Alignment = alignment }, Theme.Text)
             : null;
     }
 

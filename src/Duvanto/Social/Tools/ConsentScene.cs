@@ -59,7 +59,7 @@ public static class ConsentScene
     private static void NextLanguage(GDPRDialogControllerScript it)
     {
         it.gameLanguage = (GDPRDialogControllerScript.GameLanguages)((int)it.gameLanguage % 15 + 1);
-        World.Current.Fonts.Language = it.GetGameLanguage();
+        Fonts.Language = it.GetGameLanguage();
         it.ReInitLanguageValues();
         it.ApplyTranslations();
     }

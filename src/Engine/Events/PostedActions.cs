@@ -6,7 +6,7 @@ namespace Engine;
 /// The way back to the main thread: what any thread posts here runs there in order, in a later frame.
 /// What reaches a world that has ended is dropped, so a worker keeps the one it was started with.
 /// </summary>
-public sealed class MainThread
+public sealed class PostedActions
 {
     private readonly ConcurrentQueue<Action> posted = new();
     private volatile bool hasEnded;
