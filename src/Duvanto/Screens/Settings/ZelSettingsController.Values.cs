@@ -70,14 +70,8 @@ public sealed partial class ZelSettingsController
         SetButtonState(playerColorButton, settings.PlayerColor);
         SetButtonState(firstMoveButton, settings.FirstMove);
         SetButtonState(startingFormationButton, settings.StartFormation);
-        Show(humanOpponentButton, settings.HumanOpponent == YesNoValue.YES);
-        Show(liveScoresButton, settings.LiveScores == YesNoValue.YES);
-        Show(showMovesButton, settings.ShowPossibleMovesMode == YesNoValue.YES);
-        Show(noMoveWarningButton, settings.NoMoveWarning == YesNoValue.YES);
-        Show(musicButton, settings.Music == YesNoValue.YES);
-        Show(soundButton, settings.Sound == YesNoValue.YES);
-        Show(showStartPopUpButton, !settings.DontShowStartPopUp);
-        Show(standardRulesButton, settings.StandardRules == YesNoValue.YES);
+        foreach (var (button, isOn, _) in Switches(settings))
+            Show(button, isOn);
     }
 
     private static void Show(ButtonScript? button, List<string> texts, int value) => button.WriteValue(texts.ElementAtOrDefault(value));

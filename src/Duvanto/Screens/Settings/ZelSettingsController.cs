@@ -62,24 +62,10 @@ public sealed partial class ZelSettingsController : SettingPageScript
             settings.Difficulty = settings.Difficulty.Next();
         else if (sender == animationButton)
             settings.AnimationSpeed = settings.AnimationSpeed.Next();
-        else if (sender == humanOpponentButton)
-            settings.HumanOpponent = settings.HumanOpponent.Next();
-        else if (sender == liveScoresButton)
-            settings.LiveScores = settings.LiveScores.Next();
-        else if (sender == showMovesButton)
-            settings.ShowPossibleMovesMode = settings.ShowPossibleMovesMode.Next();
-        else if (sender == noMoveWarningButton)
-            settings.NoMoveWarning = settings.NoMoveWarning.Next();
-        else if (sender == soundButton)
-            settings.Sound = settings.Sound.Next();
-        else if (sender == musicButton)
-            SwitchMusic(settings);
-        else if (sender == showStartPopUpButton)
-            settings.DontShowStartPopUp = !settings.DontShowStartPopUp;
-        else if (sender == standardRulesButton)
-            SwitchRules(settings);
         else if (sender == consentButton)
             OpenCMPDialog();
+        else
+            Array.Find(Switches(settings), it => it.Button == sender).Turn?.Invoke();
         LoadSettings();
     }
 
@@ -107,6 +93,19 @@ public sealed partial class ZelSettingsController : SettingPageScript
         if (Object.Active)
             ReadTexts();
     }
+
+    /// <summary>All that is on or off, and what a press does to it.</summary>
+    private (ButtonScript? Button, bool IsOn, Action? Turn)[] Switches(PrefsManager settings) =>
+    [
+        (soundButton, settings.Sound == YesNoValue.YES, () => settings.Sound = settings.Sound.Next()),
+        (musicButton, settings.Music == YesNoValue.YES, () => SwitchMusic(settings)),
+        (showMovesButton, settings.ShowPossibleMovesMode == YesNoValue.YES, () => settings.ShowPossibleMovesMode = settings.ShowPossibleMovesMode.Next()),
+        (liveScoresButton, settings.LiveScores == YesNoValue.YES, () => settings.LiveScores = settings.LiveScores.Next()),
+        (noMoveWarningButton, settings.NoMoveWarning == YesNoValue.YES, () => settings.NoMoveWarning = settings.NoMoveWarning.Next()),
+        (humanOpponentButton, settings.HumanOpponent == YesNoValue.YES, () => settings.HumanOpponent = settings.HumanOpponent.Next()),
+        (standardRulesButton, settings.StandardRules == YesNoValue.YES, () => SwitchRules(settings)),
+        (showStartPopUpButton, !settings.DontShowStartPopUp, () => settings.DontShowStartPopUp = !settings.DontShowStartPopUp),
+    ];
 
     private static void SwitchMusic(PrefsManager settings)
     {
