@@ -27,9 +27,6 @@ public sealed partial class SceneObject
         return null;
     }
 
-    /// <summary>All components of this type on the object.</summary>
-    public IEnumerable<T> GetAll<T>() where T : class => components.ToArray().OfType<T>();
-
     /// <summary>The first on the object or below it; inactive objects are looked at only when asked for.</summary>
     public T? GetBelow<T>(bool inactiveToo = false) where T : class
     {

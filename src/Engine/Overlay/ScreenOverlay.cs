@@ -41,8 +41,6 @@ public sealed class ScreenOverlay
 
     internal bool Holds(Component component) => component.Object.Scene == scene;
 
-    internal bool Holds(SceneObject it) => it.Scene == scene;
-
     /// <summary>Shares what the host has fed between the game and the layer: a press decides, and what follows until it ends goes the same way.</summary>
     /// <param name="game">Also what the host feeds.</param>
     /// <param name="gameKeys">Likewise.</param>

@@ -47,8 +47,6 @@ public sealed class Camera : Component
 
     public Vector2 PixelSize => Vector2.Max(Viewport.Size * World.Current.Screen.Size, Vector2.One);
 
-    public void ResetAspect() => aspect = null;
-
     public Vector3 ViewportToWorld(Vector3 point)
     {
         var half = HalfExtent(point.Z);

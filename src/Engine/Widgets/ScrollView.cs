@@ -34,13 +34,6 @@ public sealed class ScrollView : Component
         set => Offset = new Vector2(Offset.X, (1 - value) * Math.Max(0, Range.Y));
     }
 
-    /// <summary>0 is the left end of the content, 1 its right end.</summary>
-    public float HorizontalPosition
-    {
-        get => Range.X <= 0 ? 0 : Offset.X / Range.X;
-        set => Offset = new Vector2(value * Math.Max(0, Range.X), Offset.Y);
-    }
-
     /// <summary>How far the content goes beyond the view.</summary>
     private Vector2 Range => ContentRect is { } content ? content.Size - Object.Rect!.Size : Vector2.Zero;
 
