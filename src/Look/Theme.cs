@@ -13,6 +13,7 @@ public static class Theme
     public static readonly Color OnAccent = Color.Hex(0x2b1b06);
     public static readonly Color Text = Color.White;
     public static readonly Color QuietText = Color.Hex(0xd3d8d4);
+
     /// <summary>Letters on the board's frame.</summary>
     public static readonly Color OnWood = Color.Hex(0xe9cfa6).WithAlpha(0.85f);
 

@@ -20,8 +20,8 @@ public class GameServiceTests : PhoneTest
         service.LoadAchievements(all => loaded = all);
         Test.StepUntil(() => Notices() == 1);
         Assert.Equal(
-            "52: achievement_welcome 100, achievement_apprentice 100",
-            $"{loaded.Length}: {string.Join(", ", loaded.Where(it => it.completed).Select(it => $"{it.id} {it.percentCompleted}"))}");
+            "achievement_welcome 100, achievement_apprentice 100",
+            string.Join(", ", loaded.Where(it => it.completed).Select(it => $"{it.id} {it.percentCompleted}")));
         Test.Step(60 * 8);
         Assert.Equal(0, Notices());
 

@@ -36,9 +36,11 @@ internal sealed class GameService : IGameService
         });
     }
 
-    public void LoadAchievements(Action<IAchievement[]> done) => Later(() => done(Authenticated ? [.. Achievement.All.Select(it => new Progress(this, it))] : []));
+    public void LoadAchievements(Action<IAchievement[]> done) =>
+        MainThread.Post(() => done(Authenticated ? [.. Achievement.All.Select(it => new Progress(this, it))] : []));
 
-    public void LoadDescriptions(Action<IAchievementDescription[]> done) => Later(() => done([.. Achievement.All.Select(it => new Description(it))]));
+    public void LoadDescriptions(Action<IAchievementDescription[]> done) =>
+        MainThread.Post(() => done([.. Achievement.All.Select(it => new Description(it))]));
 
     public void ReportProgress(string id, double percent, Action<bool> done) =>
         Report(id, it => (int)Math.Floor(it.Steps * Math.Clamp(percent, 0, 100) / 100), done);
@@ -53,14 +55,12 @@ internal sealed class GameService : IGameService
         kept.Save();
     }
 
-    private static void Later(Action action) => MainThread.Post(action);
-
     private void AnswerLogIns()
     {
         Action<bool>[] asked = [.. logIns];
         logIns.Clear();
         foreach (var done in asked)
-            Later(() => done(Authenticated));
+            MainThread.Post(() => done(Authenticated));
     }
 
     private void Report(string id, Func<Achievement, int> reached, Action<bool> done)
@@ -68,7 +68,7 @@ internal sealed class GameService : IGameService
         var achievement = Array.Find(Achievement.All, it => it.Id == id);
         if (Authenticated && achievement is not null)
             Keep(achievement, Math.Min(reached(achievement), achievement.Steps));
-        Later(() => done(Authenticated && achievement is not null));
+        MainThread.Post(() => done(Authenticated && achievement is not null));
     }
 
     private void Keep(Achievement achievement, int steps)

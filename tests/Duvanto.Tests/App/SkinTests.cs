@@ -99,13 +99,16 @@ public sealed class SkinTests : WorldTest
     }
 
     [Fact]
-    public void The_shipped_skins_have_the_same_names()
+    public void Each_board_has_a_skin_and_all_skins_have_the_same_names()
     {
         var shipped = SkinsInfoHolder.Load("Pictures/skins").spriteDatabase;
-        Assert.Equal(2, shipped.Length);
-        Assert.Equal(shipped[0].spriteSetsList.Select(set => set.key), shipped[1].spriteSetsList.Select(set => set.key));
-        Assert.Equal(shipped[0].spritesList.Select(sprite => sprite.key), shipped[1].spritesList.Select(sprite => sprite.key));
-        Assert.Equal(shipped[0].fontColors.Length, shipped[1].fontColors.Length);
+        Assert.Equal(Enum.GetValues<PrefsValues.BoardStyle>().Length, shipped.Length);
+        foreach (var skin in shipped)
+        {
+            Assert.Equal(shipped[0].spriteSetsList.Select(set => set.key), skin.spriteSetsList.Select(set => set.key));
+            Assert.Equal(shipped[0].spritesList.Select(sprite => sprite.key), skin.spritesList.Select(sprite => sprite.key));
+            Assert.Equal(shipped[0].fontColors.Length, skin.fontColors.Length);
+        }
     }
 
     private static SkinBaseObjScript Element(string name, Action<SkinBaseObjScript>? setUp = null)
