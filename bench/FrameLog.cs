@@ -31,6 +31,9 @@ internal sealed class FrameLog : IDisposable
     /// <summary>What is being measured: frames are summed up by it.</summary>
     public string Part { get; set; } = "";
 
+    /// <summary>Frames are drawn, too.</summary>
+    public bool IsSeen { get; set; } = true;
+
     /// <summary>What was done last, to find a long frame again.</summary>
     public string Event { get; set; } = "";
 
@@ -40,7 +43,7 @@ internal sealed class FrameLog : IDisposable
     {
         var (compiled, bytes, collections) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetAllocatedBytesForCurrentThread(), GC.CollectionCount(0));
         var (start, wallStart) = (ThreadClock.Milliseconds, Stopwatch.GetTimestamp());
-        World.Current.Step(draw: draw);
+        World.Current.Step(draw: IsSeen ? draw : null);
         var (work, wall) = (ThreadClock.Milliseconds - start, Stopwatch.GetElapsedTime(wallStart).TotalMilliseconds);
         frames.Add(new Frame(
             Part, Event, World.Current.Time.Frame, work, wall, drawing,
@@ -49,6 +52,9 @@ internal sealed class FrameLog : IDisposable
         if (wall < pace)
             Thread.Sleep(TimeSpan.FromMilliseconds(pace - wall));
     }
+
+    /// <summary>Tells the world what the frames will be like, as a window does.</summary>
+    public static void Announce() => World.Current.Expect(Width, Height);
 
     /// <summary>One line for each part, then the longest frames of each.</summary>
     public void Report(int longest)

@@ -31,10 +31,14 @@ internal abstract class ProgramRun : IDisposable
     protected void Start()
     {
         Log.Part = "start";
+        // The window is hidden until there is a menu in it.
+        Log.IsSeen = false;
+        FrameLog.Announce();
         Prefs.SetInt(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY, 0);
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.First);
         StepUntil(() => Scenes.Active.Name == SceneNames.Start);
+        Log.IsSeen = true;
         using (var process = Process.GetCurrentProcess())
             Console.WriteLine($"Start menu after {(DateTime.Now - process.StartTime).TotalMilliseconds:0} ms");
         Log.Part = "menu";

@@ -16,6 +16,7 @@ Log.Threshold = options.LogLevel;
 AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;
+AppServices.ReadAhead();
 DesktopPhone.Bring(options.HasPhone);
 GameScenes.Define(options.Scene);
 if (Scenes.IndexOf(options.Scene) < 0)

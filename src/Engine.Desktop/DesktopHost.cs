@@ -46,6 +46,7 @@ public static class DesktopHost
             world.Links.Opener = address => SDL_OpenURL(address);
             world.Clipboard.Taker = text => SDL_SetClipboardText(text);
             using var window = GameWindow.Open(world);
+            world.Expect(window.PixelSize.Width, window.PixelSize.Height);
             using var sound = new SoundOutput(world.Audio);
             Loop(world, window, sound, signals, icon);
         }

@@ -38,6 +38,16 @@ internal sealed unsafe class GameWindow : IDisposable
         }
     }
 
+    public (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
     /// <summary>OpenGL first, plain memory where no graphics card stands behind it.</summary>
     public static GameWindow Open(World world)
     {
@@ -107,8 +117,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public void Draw(Action<SKCanvas, int, int> draw)
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
+        var (width, height) = PixelSize;
         draw(surface.Begin(width, height), width, height);
     }
 

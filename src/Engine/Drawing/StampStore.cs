@@ -28,6 +28,9 @@ internal sealed class StampStore
     /// <summary>As long as all together hold fewer pixels, all stay: screens come back.</summary>
     private const long FreePixels = 32 << 20;
 
+    /// <summary>What is made ahead leaves processors to what goes on meanwhile.</summary>
+    private static readonly ParallelOptions someWorkers = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+
     private readonly Dictionary<Look, Entry> entries = [];
     private readonly ConcurrentQueue<(Look Look, SKImage Image, int Version)> rendered = new();
     private readonly HashSet<(Look Look, int Width, int Height)> missing = [];
@@ -78,7 +81,7 @@ internal sealed class StampStore
         RenderAside(look, width, height);
     }
 
-    /// <summary>Renders these looks on a worker as they will first be seen, each at its size in canvas units.</summary>
+    /// <summary>Lets workers render these looks as they will first be seen, each at its size in canvas units.</summary>
     public void Prepare(IEnumerable<(Look Look, Vector2 Size)> wanted)
     {
         if (Scale <= 0)
@@ -92,11 +95,7 @@ internal sealed class StampStore
             if (!EntryOf(look).Stamps.Exists(stamp => stamp.Width == width && stamp.Height == height))
                 lacking.Add((look, width, height));
         }
-        Task.Run(() =>
-        {
-            foreach (var (look, width, height) in lacking)
-                RenderAside(look, width, height);
-        });
+        Task.Run(() => Parallel.ForEach(lacking, someWorkers, it => RenderAside(it.Look, it.Width, it.Height)));
     }
 
     /// <summary>

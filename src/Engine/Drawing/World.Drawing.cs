@@ -29,6 +29,9 @@ public sealed partial class World
         afterimage.Advance(Time.RealDelta);
     }
 
+    /// <summary>Says how large the frames will be: then pictures can be made ahead of the first one, too.</summary>
+    public void Expect(int pixelWidth, int pixelHeight) => painter.Begin(pixelWidth, pixelHeight, patient: false);
+
     /// <summary>To be called before much changes at once: what is seen now fades out above what comes.</summary>
     public void Dissolve()
     {
@@ -44,7 +47,7 @@ public sealed partial class World
 
     /// <summary>
     /// Lets a worker render what the images and sprites on and below an object will show, in all states of their buttons and clips, also
-    /// while they are hidden, so that they appear without delay. Does nothing before the first frame was drawn.
+    /// while they are hidden, so that they appear without delay. Does nothing before a frame was drawn or expected.
     /// </summary>
     public void Prepare(SceneObject it)
     {

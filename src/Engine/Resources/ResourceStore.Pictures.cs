@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Text.Json;
 
 namespace Engine;
 
@@ -17,7 +16,7 @@ public sealed partial class ResourceStore
         {
             if (shared.TryGetValue((path, typeof(Sprite)), out var known))
                 return (Sprite?)known;
-            borders ??= Text("Pictures/borders") is { } list ? JsonSerializer.Deserialize<Dictionary<string, float>>(list)! : [];
+            borders ??= JsonTree.Parse(Text("Pictures/borders") ?? "{}").Children.ToDictionary(border => border.Name, border => border.Float);
             var sprite = Picture(path) is { } picture ? new Sprite(picture) { Borders = new Margins(borders.GetValueOrDefault(path)) } : null;
             shared[(path, typeof(Sprite))] = sprite;
             return sprite;
@@ -32,19 +31,18 @@ public sealed partial class ResourceStore
         List<Clip> found = [];
         if (Text(path) is { } text)
         {
-            foreach (var (name, clip) in JsonSerializer.Deserialize<Dictionary<string, ClipText>>(text, JsonSerializerOptions.Web)!)
+            foreach (var clip in JsonTree.Parse(text).Children.Where(clip => clip.Name.StartsWith(prefix, StringComparison.Ordinal)))
             {
-                if (name.StartsWith(prefix, StringComparison.Ordinal))
-                    found.Add(new Clip(name, Sprites(clip.Frames), secondsOf(name) / clip.Frames.Length) { Shadows = Sprites(clip.Shadows) });
+                var frames = Sprites(clip["frames"]);
+                found.Add(new Clip(clip.Name, frames, secondsOf(clip.Name) / frames.Length) { Shadows = Sprites(clip["shadows"]) });
             }
         }
         // Two threads may get here together: the sprites are the same.
         return clips.GetOrAdd((path, prefix), found);
     }
 
-    private sealed record ClipText(string[] Frames, string[] Shadows);
-
-    private Sprite[] Sprites(string[] paths) => [.. paths.Select(path => Sprite(path) ?? throw new FileNotFoundException($"There is no picture {path}."))];
+    private Sprite[] Sprites(JsonTree paths) =>
+        [.. paths.Children.Select(path => Sprite(path.Text) ?? throw new FileNotFoundException($"There is no picture {path.Text}."))];
 
     private static Picture? ReadPicture(string file) => Path.GetExtension(file) == ".svg"
         ? Engine.Picture.FromSvg(File.ReadAllText(file))

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 
 namespace Look;
 
@@ -15,25 +14,17 @@ public sealed class SkinsInfoHolder
     public static SkinsInfoHolder Load(string path)
     {
         var text = Resources.Text(path) ?? throw new FileNotFoundException($"There is no list of skins {path}.");
-        var skins = JsonSerializer.Deserialize<SkinText[]>(text, JsonSerializerOptions.Web)!;
-        return new SkinsInfoHolder { spriteDatabase = Array.ConvertAll(skins, skin => skin.Make()) };
+        return new SkinsInfoHolder { spriteDatabase = [.. JsonTree.Parse(text).Children.Select(Read)] };
     }
 
-    private sealed record LooksText(string Default, string? Pressed, string? Disabled)
+    private static SkinsManager.SkinSprites Read(JsonTree skin) => new()
     {
-        public SkinsManager.SpriteSet Make() => new(Sprite(Default), Sprite(Pressed), Sprite(Disabled));
-    }
+        fontColors = [.. skin["fontColors"].Children.Select(colour => Color.Hex(int.Parse(colour.Text.AsSpan(1), NumberStyles.HexNumber)))],
+        spriteSetsList = [.. skin["spriteSets"].Children.Select(looks => new SkinsManager.SpriteSetWithName(
+            looks.Name, new(Sprite(looks["default"]), Sprite(looks["pressed"]), Sprite(looks["disabled"]))))],
+        spritesList = [.. skin["sprites"].Children.Select(sprite => new SkinsManager.SpriteWithName(sprite.Name, Sprite(sprite)))],
+    };
 
-    private sealed record SkinText(string[] FontColors, Dictionary<string, LooksText> SpriteSets, Dictionary<string, string> Sprites)
-    {
-        public SkinsManager.SkinSprites Make() => new()
-        {
-            fontColors = Array.ConvertAll(FontColors, colour => Color.Hex(int.Parse(colour.AsSpan(1), NumberStyles.HexNumber))),
-            spriteSetsList = [.. SpriteSets.Select(set => new SkinsManager.SpriteSetWithName(set.Key, set.Value.Make()))],
-            spritesList = [.. Sprites.Select(sprite => new SkinsManager.SpriteWithName(sprite.Key, Sprite(sprite.Value)))],
-        };
-    }
-
-    private static Sprite? Sprite(string? path) =>
-        path is null ? null : Resources.Sprite(path) ?? throw new FileNotFoundException($"There is no picture {path}.");
+    private static Sprite? Sprite(JsonTree path) => !path.IsPresent ? null
+        : Resources.Sprite(path.Text) ?? throw new FileNotFoundException($"There is no picture {path.Text}.");
 }

@@ -31,7 +31,7 @@ public abstract class SceneSetLoader : Component
     /// <summary>Shows or hides a part of the loading screen: a scene can let it fade.</summary>
     public Action<SceneObject, bool> Switch { get; set; } = static (it, isShown) => it.SetActive(isShown);
 
-    /// <summary>Gets every root object of a loaded scene ready, so that the screen doesn't stop when it is first shown.</summary>
+    /// <summary>Gets a root object of a loaded scene ready, so that the screen doesn't stop when it is first shown.</summary>
     public Action<SceneObject> Prepare { get; set; } = static it => World.Current.Prepare(it);
 
     public bool IsSceneLoaded(string sceneName) => Scenes.ByName(sceneName) is not null;
@@ -103,6 +103,7 @@ public abstract class SceneSetLoader : Component
         }
 
         float progress = 0;
+        List<Scene> others = [];
         foreach (var config in scenesConfigs)
         {
             var load = Scenes.LoadBeside(config.Name);
@@ -116,11 +117,31 @@ public abstract class SceneSetLoader : Component
                 continue;
             if (config.Param.Exists())
                 Scenes.Move(config.Param, scene);
-            foreach (var root in scene.Roots.ToArray())
-                Prepare(root);
+            if (config == scenesConfigs[0])
+                PrepareAll(scene);
+            else
+                others.Add(scene);
         }
+        StartRoutine(PrepareInTurn(others));
         if (firstSceneIsActive)
             ActivateFirstScene(scenesConfigs);
+    }
+
+    /// <summary>For the scenes that nobody sees yet: the first one has the workers to itself until it is there.</summary>
+    private IEnumerator PrepareInTurn(List<Scene> scenes)
+    {
+        foreach (var scene in scenes)
+        {
+            yield return null;
+            if (scene.IsLoaded)
+                PrepareAll(scene);
+        }
+    }
+
+    private void PrepareAll(Scene scene)
+    {
+        foreach (var root in scene.Roots.ToArray())
+            Prepare(root);
     }
 
     private static void Tell(Scene scene, bool active)
