@@ -7,7 +7,7 @@ public sealed class SettingsTests : MenuTest
     private static PrefsManager Settings => PrefsManager.Instance;
 
     [Fact]
-    public void Each_press_changes_its_setting_and_leaving_the_screen_keeps_it()
+    public void Each_press_changes_its_setting_and_keeps_it_at_once()
     {
         var it = Open<ZelSettingsController>(SceneNames.Settings);
         (ButtonScript? Button, string Key, int Value, string Text)[] presses =
@@ -18,14 +18,12 @@ public sealed class SettingsTests : MenuTest
             (it.humanOpponentButton, "humanOpponent", 1, "On"), (it.showStartPopUpButton, "dontShowStartPopUp", 0, "On"),
             (it.standardRulesButton, "standard_rules", 0, "Off"),
         ];
-        foreach (var (button, _, _, text) in presses)
+        foreach (var (button, key, value, text) in presses)
         {
             Press(button);
-            Assert.Equal(text, button!.Object.GetBelow<Label>()!.Text);
+            Assert.Equal((text, value), (button!.Object.GetBelow<Label>()!.Text, World.Prefs.GetInt(key)));
         }
         Assert.False(AudioManager.instance!.backgroundAudioSource!.IsPlaying);
-        PressBackKey();
-        Assert.Equal(presses.Select(press => press.Value), presses.Select(press => World.Prefs.GetInt(press.Key)));
     }
 
     [Fact]
@@ -89,7 +87,6 @@ public sealed class SettingsTests : MenuTest
             it.checkList[i].Get<Button>()!.Clicked.Raise();
             Assert.Equal(i, Assert.Single(Enumerable.Range(0, values), value => it.checkList[value].checkObj!.Active));
             Assert.Equal(endsStandardRules, Settings.StandardRules == YesNoValue.NO);
-            Settings.SaveSettings();
             Assert.Equal(i, World.Prefs.GetInt(key));
         }
     }

@@ -23,5 +23,6 @@ public abstract class SelectionPageScript : SettingPageScript
         if (PrefsManager.instance is { } settings)
             change(settings);
         UpdateCheckList();
+        SaveSettings();
     }
 }

@@ -26,5 +26,6 @@ public sealed class ZelOppNameSelectionController : SettingPageScript
     {
         PrefsManager.instance?.RenameOpponent(newValue);
         UpdateSceneContent();
+        SaveSettings();
     }
 }

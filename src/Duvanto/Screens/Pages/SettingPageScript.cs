@@ -1,6 +1,6 @@
 namespace Duvanto;
 
-/// <summary>Base of the pages that change settings: what was changed is kept when the page is left.</summary>
+/// <summary>Base of the pages that change settings. Each keeps a change at once, and all of them when it is left.</summary>
 public abstract class SettingPageScript : MenuBaseScript
 {
     protected override void OnDisabled() => SaveSettings();

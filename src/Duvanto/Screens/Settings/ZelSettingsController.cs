@@ -67,6 +67,7 @@ public sealed partial class ZelSettingsController : SettingPageScript
         else
             Array.Find(Switches(settings), it => it.Button == sender).Turn?.Invoke();
         LoadSettings();
+        SaveSettings();
     }
 
     public void ToStartMenu() => ZelMenusManager.Instance.ToStartMenu();

@@ -2,7 +2,7 @@ using static Duvanto.PrefsValues;
 
 namespace Duvanto;
 
-/// <summary>The start menu's panel with the settings of the next match. It changes them in memory only.</summary>
+/// <summary>The start menu's panel with the settings of the next match.</summary>
 public sealed class ZelStartPopUpScript : MenuWaysScript
 {
     /// <summary>The first one below it unless set.</summary>
@@ -37,9 +37,6 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
 
     /// <summary>The language may have changed meanwhile.</summary>
     protected override void OnEnabled() => ReadTexts();
-
-    /// <summary>What was changed is kept, also when the program dies before it loses the focus.</summary>
-    protected override void OnDisabled() => PrefsManager.instance?.SaveSettings();
 
     /// <summary>Shows the settings as they are.</summary>
     public void LoadSettings()
@@ -124,7 +121,11 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
     private void Change(Action<PrefsManager> change)
     {
         if (PrefsManager.instance is { } settings)
+        {
             change(settings);
+            // Also for when the program dies before it loses the focus.
+            settings.SaveSettings();
+        }
         LoadSettings();
     }
 
