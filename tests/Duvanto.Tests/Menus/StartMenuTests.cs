@@ -71,6 +71,20 @@ public sealed class StartMenuTests : MenuTest
     }
 
     [Fact]
+    public void No_line_of_the_board_shows_where_the_dark_below_it_begins()
+    {
+        StartProgram();
+        Test.Step(30);
+        foreach (var height in (int[])[960, 990, 1024, 1080])
+        {
+            var picture = World.Capture(height * 9 / 16, height);
+            var edge = (int)(height * 0.1318f);
+            for (var y = edge - 3; y <= edge + 3; y++)
+                Assert.InRange(Enumerable.Range(0, picture.Width).Max(x => picture[x, y].G), 0, 0.2f);
+        }
+    }
+
+    [Fact]
     public void The_pop_up_shows_and_changes_the_settings_of_the_next_match()
     {
         StartProgram(offersPopUp: true);

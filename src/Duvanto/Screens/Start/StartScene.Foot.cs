@@ -12,7 +12,7 @@ public static partial class StartScene
 
     private static void BuildFoot(SceneObject body, ZelStartMenuController menu)
     {
-        var foot = MakerServices.AreThere ? Make.Foot(body) : Rim(body);
+        var foot = BannerRoom(body);
         var top = Theme.Gap + GamesShelf.Height + 20;
         var dark = Make.Cover("Dark", foot, Theme.Foot);
         dark.IsTouchTarget = false;
@@ -32,22 +32,25 @@ public static partial class StartScene
             game.additionalOnClick.Bind(menu.OnRecGameClicked);
         }
 
-        // Where no banner comes, what lies in the dark stands lower, and more of the board is seen.
-        static SceneObject Rim(SceneObject body)
-        {
-            var rim = Make.Box("Foot", body);
-            (rim.Rect!.AnchorMax, rim.Rect.Pivot, rim.Rect.SizeDelta) = (new Vector2(1, 0), Theme.Bottom, new Vector2(0, Theme.Gap));
-            return rim;
-        }
-
         // The board fades into the dark, beside the screen too.
         RectArea Dusk(string name, float left, float right, Reach reach)
         {
             var dusk = Make.Picture(name, foot, "Pictures/Interface/foot");
             dusk.Reach = reach;
             dusk.Rect.AnchorMin = new Vector2(0, 1);
-            (dusk.Rect.OffsetMin, dusk.Rect.OffsetMax) = (new Vector2(left, top), new Vector2(right, top + DuskHeight));
+            // It reaches into the dark: in windows of some sizes a line of the board would show between them.
+            (dusk.Rect.OffsetMin, dusk.Rect.OffsetMax) = (new Vector2(left, top - 4), new Vector2(right, top + DuskHeight));
             return dusk.Rect;
         }
+    }
+
+    /// <summary>Where no banner comes, what lies in the dark stands lower, and more of the board is seen.</summary>
+    private static SceneObject BannerRoom(SceneObject parent)
+    {
+        if (MakerServices.AreThere)
+            return Make.Foot(parent);
+        var rim = Make.Box("Foot", parent);
+        (rim.Rect!.AnchorMax, rim.Rect.Pivot, rim.Rect.SizeDelta) = (new Vector2(1, 0), Theme.Bottom, new Vector2(0, Theme.Gap));
+        return rim;
     }
 }

@@ -22,7 +22,7 @@ public static partial class StartScene
         var root = Make.Box("StartPopUp", it);
         // It hides the buttons and the shelf completely, and leaves the game's name and the banner as they are.
         var frame = new DialogFrame(root, PopUpHeight);
-        frame.Panel.SetParent(Make.Foot(root), keepWorldPose: false);
+        frame.Panel.SetParent(BannerRoom(root), keepWorldPose: false);
         frame.Panel.Rect!.Place(Theme.Top, new Vector2(0, 18 + PopUpHeight / 2), frame.Panel.Rect.SizeDelta);
         var texts = frame.Panel.Add<TranslationApplyScript>();
         var popUp = root.Add<ZelStartPopUpScript>();
@@ -71,7 +71,7 @@ public static partial class StartScene
         var frame = Make.Picture("Chosen", tile.Object, "Pictures/Interface/field-active");
         frame.Object.SetFirstSibling();
         Make.Icon("Icon", tile.Object, icon).Rect.AnchoredPosition = new Vector2(0, 32);
-        tile.TextLabel().Rect.Fill(32, 20, 32, 130);
+        tile.TextLabel().Rect.Fill(16, 20, 16, 130);
         var script = tile.Get<ButtonScript>()!;
         script.checkObj = frame.Object;
         return script;
