@@ -7,7 +7,6 @@ public static partial class Make
 {
     public const float CornerSize = 112;
 
-    private const float DiscButtonSize = 236;
 
     /// <summary>A bare sign in a corner of the screen, for ways that needn't be noticed to be found. Round and dark while it is pressed.</summary>
     public static Button CornerButton(string name, SceneObject parent, string icon)
@@ -20,17 +19,17 @@ public static partial class Make
     }
 
     /// <summary>A black disc with a sign on it and its word below. Pressed, it shows its white side.</summary>
-    public static Button DiscButton(string name, SceneObject parent, string sign)
+    public static Button DiscButton(string name, SceneObject parent, string sign, float size = 236)
     {
         var it = Box(name, parent);
-        it.Rect!.Size = new Vector2(320, DiscButtonSize + 84);
+        it.Rect!.Size = new Vector2(size + 84);
         var button = Pressable(name, it, "disc-" + sign);
-        button.Object.Rect!.Place(Theme.Top, new Vector2(0, -DiscButtonSize / 2), new Vector2(DiscButtonSize));
+        button.Object.Rect!.Place(Theme.Top, new Vector2(0, -size / 2), new Vector2(size));
         var label = Label("Text", button.Object, "");
         // Room for a second line, which few languages need.
         label.Alignment = label.Rect.Pivot = Theme.Top;
         label.BalancesLines = true;
-        label.Rect.Place(Theme.Bottom, new Vector2(0, -12), new Vector2(316, 112));
+        label.Rect.Place(Theme.Bottom, new Vector2(0, -12), new Vector2(size + 80, 112));
         return button;
     }
 }

@@ -34,7 +34,8 @@ public sealed class SummaryTests : MenuTest
         Label[] values =
             [summary.offlineGamesPlayedValueText, summary.offlineGamesWonValueText, summary.offlineGamesWonPercentageValueText];
         Assert.Equal(["8", "3", "37.50%"], values.Select(label => label.Text));
-        Assert.Equal(0.5f, summary.onlineGamesPlayedValueText!.Color.A);
+        // Without online matches there is no room for them.
+        Assert.Null(summary.onlineGamesPlayedValueText);
 
         PressBackKey();
         Test.StepUntil(() => ActiveScene == "StartMenuScene");

@@ -32,7 +32,8 @@ public static partial class ChoiceScenes
 
         void BuildPlayer(SceneObject turn, bool isFirst)
         {
-            var sign = Make.SignedDisc(turn, "person", Vector2.Zero, 160, isWhite: isFirst);
+            // Black begins.
+            var sign = Make.SignedDisc(turn, "person", Vector2.Zero, 160, isWhite: !isFirst);
             if (isFirst == (firstMove == (int)ZelRulesSet.FirstMoveMode.OPPONENT))
                 opponents.Add(sign);
         }

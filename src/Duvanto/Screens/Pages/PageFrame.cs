@@ -10,6 +10,7 @@ public sealed class PageFrame
     public const float Width = 1080 - 2 * Theme.Edge;
 
     private const float HeadHeight = 200;
+    private const float BesideWidth = 1800;
 
     private readonly Button backButton;
 
@@ -42,8 +43,10 @@ public sealed class PageFrame
         var shade = Make.Picture("Shade", body, "Pictures/Interface/scrolled");
         shade.Rect.AnchorMin = new Vector2(0, 1);
         shade.Rect.AnchorMax = Vector2.One;
-        shade.Rect.OffsetMin = new Vector2(0, -HeadHeight - 36);
-        shade.Rect.OffsetMax = new Vector2(0, -HeadHeight);
+        // Beside the screen, too: in a wide window its ends would be seen.
+        shade.Reach = Reach.Window;
+        shade.Rect.OffsetMin = new Vector2(-BesideWidth, -HeadHeight - 36);
+        shade.Rect.OffsetMax = new Vector2(BesideWidth, -HeadHeight);
         shade.Object.Add<ScrollShade>().View = view;
         backButton = Make.ScreenHead(body, Texts, title);
     }

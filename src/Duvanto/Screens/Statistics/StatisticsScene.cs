@@ -7,9 +7,7 @@ namespace Duvanto;
 /// <summary>The player's record, offline and online: won, lost and drawn, each below the disc that ends such a match.</summary>
 public static class StatisticsScene
 {
-    private const float Height = 500;
     private const float Inset = 48;
-    private const float SignSize = 184;
 
     public static void Build(Scene scene)
     {
@@ -22,14 +20,17 @@ public static class StatisticsScene
         // The colours may be others each time.
         shown.Add(TakeLooks);
 
-        var offline = BuildRecord(page, it, STATS_OFFLINE_GAMES_PLAYED_KEY);
+        // A record that stands alone is larger.
+        var isOnline = QuilloPlatform.Current.IsOnline;
+        var signSize = isOnline ? 184 : 252;
+        var offline = BuildRecord(page, it, STATS_OFFLINE_GAMES_PLAYED_KEY, signSize);
         it.offlineTotalGamesText = offline.Games;
         (it.offlineWinGamesText, it.offlineWinPercentText) = offline.Won;
         (it.offlineLoseGamesText, it.offlineLosePercentText) = offline.Lost;
         (it.offlineDrawGamesText, it.offlineDrawPercentText) = offline.Drawn;
-        if (QuilloPlatform.Current.IsOnline)
+        if (isOnline)
         {
-            var online = BuildRecord(page, it, STATS_ONLINE_GAMES_PLAYED_KEY);
+            var online = BuildRecord(page, it, STATS_ONLINE_GAMES_PLAYED_KEY, signSize);
             it.onlineTotalGamesText = online.Games;
             (it.onlineWinGamesText, it.onlineWinPercentText) = online.Won;
             (it.onlineLoseGamesText, it.onlineLosePercentText) = online.Lost;
@@ -63,30 +64,31 @@ public static class StatisticsScene
     private static List<Sprite> Looks(string sign) => [.. Enum.GetValues<PrefsValues.StoneSet>().Select(stones => (DiscSet.Own with { Stones = stones }).Result(sign))];
 
     private static (Label Games, (Label, Label) Won, (Label, Label) Lost, (Label, Label) Drawn) BuildRecord(
-        PageFrame page, ZelStatsController it, LanguageKeyConstants.KeyName title)
+        PageFrame page, ZelStatsController it, LanguageKeyConstants.KeyName title, float signSize)
     {
+        var height = signSize + 316;
         var panel = Make.Panel("Record", page.Column).Object;
-        panel.Rect!.Size = new Vector2(PageFrame.Width, Height);
+        panel.Rect!.Size = new Vector2(PageFrame.Width, height);
         var caption = Make.Label("Caption", panel, "").Translated(page.Texts, title, 1);
         caption.Alignment = Theme.Left;
         caption.Color = Theme.QuietText;
-        caption.Rect.Fill(Inset, Height - 112, 300, 32);
+        caption.Rect.Fill(Inset, height - 112, 300, 32);
         var games = Make.Label("Games", panel, "", Theme.DialogTitleSize, bold: true);
         games.Alignment = Theme.Right;
-        games.Rect.Fill(700, Height - 112, Inset, 32);
+        games.Rect.Fill(700, height - 112, Inset, 32);
         return (games, Result(-1, it.winImages, it.winSprites), Result(0, it.loseImages, it.loseSprites), Result(1, it.tieImages, it.tieSprites));
 
         (Label, Label) Result(int place, List<Image> signs, List<Sprite> looks)
         {
             var column = Make.Box("Result", panel);
-            column.Rect!.Place(Theme.Bottom, new Vector2(place * 312, 196), new Vector2(300, 360));
+            column.Rect!.Place(Theme.Bottom, new Vector2(place * 312, signSize / 2 + 104), new Vector2(300, signSize + 176));
             var shadow = Make.Picture("Shadow", column, "Pictures/Discs/shadow/rest");
-            shadow.Rect.Place(Theme.Centre, new Vector2(0, 84), new Vector2(SignSize));
+            shadow.Rect.Place(Theme.Centre, new Vector2(0, 84), new Vector2(signSize));
             var disc = Make.Box("Disc", column).Add<Image>();
             disc.IsTouchTarget = false;
             disc.Sprite = looks[(int)PrefsManager.Instance.StoneSet];
             disc.Rect.Place(Theme.Centre, new Vector2(0, 84), shadow.PreferredSize);
-            disc.Object.LocalScale = new Vector3(SignSize / shadow.PreferredSize.X);
+            disc.Object.LocalScale = new Vector3(signSize / shadow.PreferredSize.X);
             signs.Add(disc);
             var count = Make.Label("Count", column, "", Theme.TitleSize, bold: true);
             count.Rect.Place(Theme.Bottom, new Vector2(0, 120), new Vector2(300, 84));

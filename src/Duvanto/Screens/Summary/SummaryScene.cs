@@ -1,4 +1,5 @@
 using System.Numerics;
+using QuilloSDK.Internal;
 using static Duvanto.LanguageKeyConstants.KeyName;
 
 namespace Duvanto;
@@ -97,13 +98,17 @@ public static class SummaryScene
 
     private static void BuildStatistics(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
+        // A desktop has no online matches.
+        var isOnline = QuilloPlatform.Current.IsOnline;
         var panel = Make.Panel("Statistics", body).Object;
-        panel.Rect!.Place(Theme.Centre, new Vector2(0, -300), new Vector2(Width, 460));
+        panel.Rect!.Place(Theme.Centre, new Vector2(0, isOnline ? -300 : -320), new Vector2(Width, isOnline ? 460 : 260));
         Caption(0, STATS_OFFLINE_GAMES_PLAYED_KEY);
         summary.offlineGamesPlayedValueText = Value(0, Width - 60);
         Caption(1, STATS_OFFLINE_GAMES_WON_KEY);
         summary.offlineGamesWonValueText = Value(1, Width - 260);
         summary.offlineGamesWonPercentageValueText = Value(1, Width - 60);
+        if (!isOnline)
+            return;
         summary.onlineGamesTitleText = Caption(2, STATS_ONLINE_GAMES_PLAYED_KEY);
         summary.onlineGamesPlayedValueText = Value(2, Width - 60);
         summary.onlineGamesWonTitleText = Caption(3, STATS_ONLINE_GAMES_WON_KEY);
