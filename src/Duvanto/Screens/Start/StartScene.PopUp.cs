@@ -9,7 +9,7 @@ public static partial class StartScene
     private const float PopUpHeight = 1370;
     private const float Inset = 52;
     private const float ValueWidth = 440;
-    private const float RowPitch = 164;
+    private const float RowPitch = 184;
 
     /// <summary>How far a button's picture reaches beyond the button that is seen.</summary>
     private const float ButtonMargin = 8;
@@ -102,6 +102,6 @@ public static partial class StartScene
     private static void PlaceInRow(RectArea area, int row, float height)
     {
         area.Pivot = Theme.Right;
-        area.Place(Vector2.One, new Vector2(0, -510 - row * RowPitch), new Vector2(ValueWidth, height));
+        area.Place(Vector2.One, new Vector2(0, -530 - row * RowPitch), new Vector2(ValueWidth, height));
     }
 }
