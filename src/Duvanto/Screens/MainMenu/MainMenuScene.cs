@@ -18,7 +18,10 @@ public static class MainMenuScene
 
         // What needs a service that is not there has no disc.
         List<(string Sign, LanguageKeyConstants.KeyName Word, Action Open)> ways =
-            [("statistics", STATS_KEY, it.ToStatsMenu), ("settings", SETTINGS_KEY, it.ToSettings), ("rules", RULES_KEY, it.ToTutorialMenu), ("info", ABOUT_KEY, it.ToAboutMenu)];
+        [
+            ("statistics", STATS_KEY, it.ToStatsMenu), ("settings", SETTINGS_KEY, it.ToSettings),
+            ("rules", RULES_KEY, it.ToTutorialMenu), ("info", ABOUT_KEY, it.ToAboutMenu),
+        ];
         if (Platform.GameService is not null)
             ways.Insert(0, ("achievements", ACHIEVEMENTS_KEY, it.ShowAchievements));
         if (QuilloPlatform.Current.IsOnline)
