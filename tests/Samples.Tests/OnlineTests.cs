@@ -36,7 +36,7 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
     public void Who_stays_has_won_and_both_are_told(bool asHost, bool otherLeaves, string message)
     {
         Begin(asHost);
-        StepUntil(() => opponent.HasState && World.FindAll<Button>().Exists(it => it is { Object.Name: "Quit", Interactable: true }));
+        StepUntil(() => opponent.HasState && Message != "Waiting for opponent ready");
         if (otherLeaves)
             opponent.Quit();
         else
@@ -74,6 +74,25 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
         StepUntil(() => IsShown("Finish"));
         Assert.Contains($"{There.User.Name}", Message.Split('\n')[1]);
         GoBackToMenu();
+    }
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void Who_waits_for_the_opponent_can_go(bool asHost, bool isInvited)
+    {
+        Choose(asHost);
+        Start();
+        Play("Online");
+        Assert.Equal("Waiting for opponent ready", Message);
+        if (isInvited)
+            SceneLoadingHelper<TicTacToe>.LoadMenuScenesAndJoinLobby(5, "secret");
+        else
+            Test.Click("Quit");
+        StepUntil(() => World.Scenes.Active.Name == SampleScenes<TicTacToe>.Menu && !Here.InRoom);
+        Assert.True(There.InRoom);
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public abstract class GamePlayer<TState>(int id, QuilloSDK.Internal.Logger.Logge
 
     protected abstract void Process(TState state);
 
-    protected void Report(TState state)
+    /// <param name="state">None when the player leaves before it was handed one.</param>
+    protected void Report(TState? state)
     {
         logger.Debug("Sending game state. mySelf: {0}, gameState: {1}", this, state);
         GamePlayerStateChangeEvent?.Invoke(this, new() { GameState = state });

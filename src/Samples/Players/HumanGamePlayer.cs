@@ -69,13 +69,16 @@ public abstract class HumanGamePlayer<TState, TMove> : GamePlayer<TState> where 
 
     private void OnQuit(object? sender, EventArgs e)
     {
-        if (gameState is not { Finished: false } state)
+        if (gameState is { Finished: true })
             return;
         if (!handleEventsAlways)
             StopListening();
-        state.PlayerQuit(Id);
-        Show(state);
-        Report(state);
+        if (gameState is { } state)
+        {
+            state.PlayerQuit(Id);
+            Show(state);
+        }
+        Report(gameState);
     }
 
     private void Show(TState state)

@@ -39,9 +39,13 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
         gameMode = settings?.GameMode ?? GameMode.SinglePlayer;
         gameHost = CreateGame(QuilloProvider.Instance!.Quillo);
         if (gameHost is null)
+        {
             FinishWithoutMatch();
-        else
-            gameHost.StartGame();
+            return;
+        }
+        // Online, the first state comes when everybody is ready, which may be never.
+        WayOut.Interactable = true;
+        gameHost.StartGame();
     }
 
     protected override void OnDestroyed()
@@ -99,6 +103,9 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
     {
         EnableBoard(false);
         QuitEvent?.Invoke(this, EventArgs.Empty);
+        // A match that hasn't begun has no end to show.
+        if (!WayBack.Object.ActiveSelf)
+            SceneLoadingHelper<TSample>.LoadMenuScenes();
     }
 
     /// <summary>Says whose turn it is, as far as the people don't see it themselves.</summary>
