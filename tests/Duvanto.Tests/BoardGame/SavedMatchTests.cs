@@ -49,6 +49,23 @@ public class SavedMatchTests : GameScene
     }
 
     [Fact]
+    public void A_match_that_is_over_is_not_offered_again_when_the_program_was_killed_before_its_file_went()
+    {
+        Start(isLocalGameToLoad: false);
+        Save();
+        File.Copy(SavedFile, SavedFile + ".before");
+        Saved.RemoveGameState();
+        File.Move(SavedFile + ".before", SavedFile);
+        Assert.False(Saved.SavedStateExists());
+        Assert.Null(Saved.LoadGameStateFromJson());
+        Thread.Sleep(20);
+        Save();
+        Assert.True(Saved.SavedStateExists());
+
+        void Save() => Saved.SaveGameStateToJson(Screen.Shown!, Screen.Infos, 0, 0, 0);
+    }
+
+    [Fact]
     public void A_new_match_ends_the_saved_one_as_lost()
     {
         Start(isLocalGameToLoad: false);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace QuilloZel.Serialization.Local;
@@ -24,11 +25,13 @@ public class ZelLocalGameStateManager : Component
 
     public const string SAVED_JSON_GAMESTATE_FILENAME = "/gameStateInfo.json";
 
+    /// <summary>
+    /// The time of the file whose match is over and counted. It may still be there: the program was killed before the file went, or it can't be removed.
+    /// </summary>
+    private const string EndedMatchKey = "endedMatch";
+
     private static readonly Logger logger = new(typeof(ZelLocalGameStateManager));
     private static readonly PerRun<ZelLocalGameStateManager> registered = new();
-
-    /// <summary>The file holds a match that is over and can't be removed.</summary>
-    private static readonly PerRun<bool> isStuck = new();
 
     /// <summary>Whether the file that was written then holds a match that can go on.</summary>
     private static readonly PerRun<(DateTime Written, bool IsWhole)> examined = new();
@@ -47,7 +50,9 @@ public class ZelLocalGameStateManager : Component
     /// <summary>The record last read.</summary>
     public LocalGameStateData? LoadedGameState { get; set; }
 
-    private static bool FileExists => !isStuck.Value && File.Exists(SavePath);
+    private static bool FileExists => File.Exists(SavePath) && Prefs.GetText(EndedMatchKey) != TimeWritten;
+
+    private static string TimeWritten => File.GetLastWriteTimeUtc(SavePath).Ticks.ToString(CultureInfo.InvariantCulture);
 
     internal static string SavePath => Device.DataFolder + SAVED_JSON_GAMESTATE_FILENAME;
 
@@ -92,7 +97,6 @@ public class ZelLocalGameStateManager : Component
             return false;
         }
 
-        isStuck.Value = false;
         logger.Debug("SaveGameStateToJson path: {0}", SavePath);
         return true;
     }
@@ -124,12 +128,14 @@ public class ZelLocalGameStateManager : Component
     }
 
     /// <summary>
-    /// The match is over. Its result reaches the disk first: a program that is killed in between must not lose both.
+    /// The match is over. Its result reaches the disk first, together with the note that it is counted: a program that is killed in between
+    /// must neither lose both nor offer the match again.
     /// </summary>
     public void RemoveGameState()
     {
         if (!FileExists)
             return;
+        Prefs.SetText(EndedMatchKey, TimeWritten);
         Prefs.Save();
         LoadedGameState = null;
         try
@@ -139,7 +145,6 @@ public class ZelLocalGameStateManager : Component
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             logger.Error("The saved match can't be removed and counts as none: {0}", failure.Message);
-            isStuck.Value = true;
         }
     }
 
