@@ -35,6 +35,7 @@ public static partial class GameScene
         bars.gameSceneController = screen;
         bars.upperPlayerBar = BuildBar(screen, "UpperBar", canvas, UpperBarY, ZelFilledBar.UPPER_FILLED_BAR_TAG);
         bars.bottomPlayerBar = BuildBar(screen, "BottomBar", canvas, BottomBarY, ZelFilledBar.BOTTOM_FILLED_BAR_TAG);
+        screen.waitingText = BuildWaitingText(screen, bars.upperPlayerBar.portraitImage.Object.Parent!);
         clocks.upperProgressBar = bars.upperPlayerBar.playerPanel.timeProgressBar;
         clocks.bottomProgressBar = bars.bottomPlayerBar.playerPanel.timeProgressBar;
 
@@ -153,6 +154,19 @@ public static partial class GameScene
             label.Alignment = Theme.Left;
             return label;
         }
+    }
+
+    /// <summary>Where the opponent's name will be.</summary>
+    private static SceneObject BuildWaitingText(ZelGameSceneController screen, SceneObject bar)
+    {
+        var text = Label("Waiting", bar, "").Translated(screen.translator!, LanguageKeyConstants.KeyName.LOADING_KEY);
+        text.Color = Theme.QuietText;
+        text.Alignment = Theme.Left;
+        text.Rect.Place(Theme.Left, new Vector2(TextX + 300, 0), new Vector2(600, 60));
+        // Mostly the opponent is there at once.
+        text.Object.Add<Appear>(appear => (appear.Delay, appear.From) = (0.4f, 1));
+        text.Object.SetActive(false);
+        return text.Object;
     }
 
     /// <summary>The live score covers it while it is shown.</summary>

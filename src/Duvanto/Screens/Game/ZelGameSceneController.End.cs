@@ -140,6 +140,7 @@ public partial class ZelGameSceneController
     /// <summary>The match ended without a last action to show: from now on the screen knows that too.</summary>
     private void TakeEnd(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState? gameState)
     {
+        waitingText.OrNone()?.SetActive(false);
         qgmPlayersInfos = gamePlayersInfos;
         qgmGameState = (ZelGameState?)gameState?.Copy();
     }

@@ -39,6 +39,7 @@ public partial class ZelGameSceneController
             return;
         }
         gameHost.StartGame();
+        waitingText.OrNone()?.SetActive(WaitsForOpponent);
         gameWatchTimer.Restart();
         if (gameMode != GameMode.MULTI_PLAYER && LiveScoresAreOn)
             ZelEventManager.TriggerEvent(ZelEventManager.GameEvents.REFRESH_LIVE_SCORE);

@@ -95,6 +95,7 @@ public partial class ZelGameSceneController
         pawnManager.Init(state);
         if (HintsAreOn)
             hintManager.OrNone()?.Init(state);
+        waitingText.OrNone()?.SetActive(false);
         playerBarManager.ActivateContentPlayerBars();
         playerBarManager.InitPlayerPanels(gameMode);
         menuButtons.OrNone()?.AddButtonsToActiveButtonsList(gameMode, state.rulesSet.drawOfferHumanMode);

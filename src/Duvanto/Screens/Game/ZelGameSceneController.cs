@@ -34,6 +34,9 @@ public partial class ZelGameSceneController : Component, ZelGameUI
     public MenuButtons? menuButtons;
     public TranslationApplyScript? translator;
 
+    /// <summary>Shown while an online opponent isn't ready.</summary>
+    public SceneObject? waitingText;
+
     /// <summary>Chattier log lines, and the state of the input written over the game.</summary>
     public bool debuggerEnabled = true;
 

@@ -19,6 +19,17 @@ public sealed class OnlineGuestTests() : OnlineScreen(isHost: false)
     }
 
     [Fact]
+    public void Who_waits_for_the_first_state_is_told_so()
+    {
+        StartHere();
+        var text = Screen.waitingText!;
+        Assert.Equal((true, "Loading"), (text.Active, text.Get<Label>()!.Text));
+        StartThere();
+        StepOnline(() => !Screen.gameIsBeforeFirstState);
+        Assert.False(text.Active);
+    }
+
+    [Fact]
     public void An_opponent_who_leaves_before_the_first_state_is_told_of()
     {
         StartHere();
