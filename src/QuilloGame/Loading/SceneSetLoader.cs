@@ -25,6 +25,8 @@ public abstract class SceneSetLoader : Component
 
     public bool useSplashLoadingScene;
 
+    private bool isLoading;
+
     /// <summary>The permanent first scene.</summary>
     public Scene Scene => Object.Scene;
 
@@ -44,15 +46,25 @@ public abstract class SceneSetLoader : Component
         StartRoutine(PushScenesAndUpdateProgress(scenesConfigs, completionHandler, firstSceneIsActive: true));
 
     /// <summary>
-    /// Hides the active scene, shows the loading screen, and replaces all scenes but the loader's own. One set at a time: the next
-    /// is asked for when the one before is there.
+    /// Hides the active scene, shows the loading screen, and replaces all scenes but the loader's own. One set at a time: an invitation
+    /// can come while a match is loading, for example, and has to wait until it is there.
     /// </summary>
     public IEnumerator PushScenesAndUpdateProgress(List<SceneConfig> scenesConfigs, Action? completionHandler, bool firstSceneIsActive)
     {
-        foreach (var progress in PushScenesImpl(scenesConfigs, firstSceneIsActive))
-        {
-            UpdateLoadingScene(progress);
+        while (isLoading)
             yield return null;
+        isLoading = true;
+        try
+        {
+            foreach (var progress in PushScenesImpl(scenesConfigs, firstSceneIsActive))
+            {
+                UpdateLoadingScene(progress);
+                yield return null;
+            }
+        }
+        finally
+        {
+            isLoading = false;
         }
         completionHandler?.Invoke();
     }

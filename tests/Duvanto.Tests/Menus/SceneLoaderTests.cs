@@ -56,6 +56,21 @@ public sealed class SceneLoaderTests : MenuTest
         Assert.Equal([GameScenes.First, "A"], World.Scenes.Loaded.Select(scene => scene.Name));
     }
 
+    /// <summary>An invitation can come while a match is loading.</summary>
+    [Fact]
+    public void A_set_that_is_asked_for_while_another_loads_comes_after_it()
+    {
+        Build("A", "B", "Game");
+        World.MainThread.Post(() =>
+        {
+            Loader.LoadScenes([new("Game"), new("B")]);
+            Loader.LoadScenes([new("A"), new("B")]);
+        });
+        Test.Step(30);
+        Assert.Equal("A", ActiveScene);
+        Assert.Equal([GameScenes.First, "A", "B"], World.Scenes.Loaded.Select(scene => scene.Name));
+    }
+
     [Theory]
     // Nobody was asked for consent: time for that, and no advertisement.
     [InlineData(false, 1, 0, 5f)]
