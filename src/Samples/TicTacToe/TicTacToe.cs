@@ -2,7 +2,12 @@ using System.Numerics;
 
 namespace QuilloAlpha.TicTacToe;
 
-/// <summary>The smallest complete game: two players, nine cells.</summary>
+/// <summary>
+/// The smallest complete game: two players, nine cells. Read on with its state (<see cref="TTTGameState"/>), its rules (<see cref="TTTGame"/>),
+/// who plays (<see cref="TTTGameCreator"/>), what is seen (<see cref="TTTGameSceneController"/>) and how a match travels between devices
+/// (<see cref="TTTGameStateSerializer"/>).
+/// </summary>
+/// <remarks>A game of your own has the same parts, in a folder beside this one. Then name it where this one is named: in Program.cs and ChoiceScene.cs.</remarks>
 public sealed class TicTacToe : ISample
 {
     public static string Title => "Tic-tac-toe";
