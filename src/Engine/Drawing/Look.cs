@@ -6,6 +6,12 @@ namespace Engine;
 /// <summary>What is to be seen of a picture: a region of it, stretched to a size in its own pixels while the borders keep theirs.</summary>
 internal readonly record struct Look(Picture Picture, PixelArea Region, Margins Borders, Vector2 Size)
 {
+    /// <summary>So many rows are drawn together: a multiple of 8, or the grain of gradients would show where strips meet.</summary>
+    private const int Strip = 256;
+
+    /// <summary>One processor draws them in a few milliseconds.</summary>
+    private const int SmallPixels = 1 << 19;
+
     public static Look Of(Picture picture, PixelArea? region = null)
     {
         var part = region ?? new PixelArea(0, 0, picture.Width, picture.Height);
@@ -17,16 +23,35 @@ internal readonly record struct Look(Picture Picture, PixelArea Region, Margins 
         ? Of(sprite.Picture, sprite.Region)
         : new Look(sprite.Picture, sprite.Region, sprite.Borders, sizeInPixels);
 
-    /// <summary>Draws it at that size in device pixels. From any thread.</summary>
+    /// <summary>Draws it at that size in device pixels, all processors together if it is large. From any thread.</summary>
     public SKImage Render(int width, int height)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
-        var canvas = surface.Canvas;
+        var info = new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        if (height <= Strip || width * height <= SmallPixels)
+        {
+            Paint(surface.Canvas, width, height);
+            return ImageOf(surface);
+        }
+        using var pixels = surface.PeekPixels();
+        var look = this;
+        Parallel.For(0, (height + Strip - 1) / Strip, i =>
+        {
+            var top = i * Strip;
+            using var strip = SKSurface.Create(info.WithSize(width, Math.Min(Strip, height - top)), pixels.GetPixels(0, top), pixels.RowBytes);
+            strip.Canvas.Translate(0, -top);
+            look.Paint(strip.Canvas, width, height);
+        });
+        return ImageOf(surface);
+    }
+
+    private void Paint(SKCanvas canvas, int width, int height)
+    {
         var top = Picture.Height - Region.Y - Region.Height;
         if (Borders == default)
         {
             PaintPart(canvas, new SKRect(Region.X, top, Region.X + Region.Width, top + Region.Height), new SKRect(0, 0, width, height));
-            return ImageOf(surface);
+            return;
         }
         // Borders that find no room together become narrower alike.
         var fit = Math.Min(1, Math.Min(Size.X / (Borders.Left + Borders.Right), Size.Y / (Borders.Top + Borders.Bottom)));
@@ -44,7 +69,6 @@ internal readonly record struct Look(Picture Picture, PixelArea Region, Margins 
                     new SKRect(toX[column], toY[row], toX[column + 1], toY[row + 1]));
             }
         }
-        return ImageOf(surface);
     }
 
     /// <summary>What is known to hide all behind it is drawn several times as fast.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests.Drawing;
 
 public class PictureTests : WorldTest
@@ -41,6 +43,24 @@ public class PictureTests : WorldTest
         Assert.NotEmpty(files);
         // What can't be read is logged, which fails the test.
         Parallel.ForEach(files, file => Picture.FromSvg(File.ReadAllText(file)).Prepare(0.1f));
+    }
+
+    [Fact]
+    public void A_large_picture_shows_no_seams()
+    {
+        var picture = Picture.FromSvg("""
+            <svg xmlns="http://www.w3.org/2000/svg" width="720" height="1280"><defs><linearGradient id="a" gradientUnits="userSpaceOnUse" x2="720" y2="1280">
+            <stop offset="0" stop-color="#126"/><stop offset="1" stop-color="#fc8"/></linearGradient></defs>
+            <rect width="720" height="1280" fill="url(#a)"/><path d="M0 0L720 1280" stroke="#fff" stroke-width="9"/></svg>
+            """);
+        new SceneObject("camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>().HalfHeight = 6.4f;
+        new SceneObject("ground").Add<SpriteRenderer>().Sprite = new Sprite(picture);
+        var seen = World.Capture(720, 1280);
+        for (var y = 0; y < 1280; y++)
+        {
+            for (var x = y % 7; x < 720; x += 7)
+                Assert.Equal(picture[x, y].G, seen[x, y].G, 0.02f);
+        }
     }
 
     [Fact]
