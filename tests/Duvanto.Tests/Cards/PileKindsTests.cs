@@ -173,6 +173,25 @@ public sealed class PileKindsTests : TableTest
         Assert.Equal(0, field.scrollXOffset);
     }
 
+    [Fact]
+    public void Cards_lie_right_on_a_meld_that_was_scrolled_away_when_it_got_one()
+    {
+        Table.defaultScrollableMelds = true;
+        new SceneObject("Settings").Add<CardsVarInterfaceScript>();
+        var field = NewField(9);
+        field.ReArrangeCards(false, true);
+        var last = (CardContainerScript)field.myCards[8];
+        Assert.Equal(0, last.Object.LocalScale.X);
+        last.AddCards([NewCard(last), NewCard(last)]);
+        last.ReArrangeCardsAnimated();
+        Pass(2);
+        Assert.Equal(1, last.Object.LocalScale.X);
+        AssertClose(last.CalcCardLocalPos(2, true), last.myCards[2].Object.LocalPosition);
+        field.OnSweepFieldMove(9);
+        last.ReArrangeCardsAnimated();
+        AssertClose(last.CalcCardLocalPos(2, true), last.myCards[2].Object.LocalPosition);
+    }
+
     [Theory]
     [InlineData(4, 1, 1)]
     [InlineData(8, 3, 0.9f)]

@@ -147,7 +147,8 @@ public partial class CardContainerScript
             Lead(anim, last, turn);
             return;
         }
-        if (instaApplyZ && !isMoving)
+        // A pile that has shrunk to nothing has no depth either: its items would all come to lie at one point.
+        if (instaApplyZ && !isMoving && item.Object.WorldScale is { X: not 0, Y: not 0 })
             item.Object.Position = item.Object.Position with { Z = CalcCardGlobalPos(cardIndex, true).Z };
         if (EndsAt(anim, last, includeHeight: true))
             return;
@@ -172,10 +173,13 @@ public partial class CardContainerScript
     {
         var isMoving = anim.animType != AnimationType.NONE;
         var there = isMoving ? anim.GetLastFrame() : anim.CurrParamsToKeyFrame();
+        if (there.targetObj.OrNone() != Object)
+            return false;
         // A frame without a sprite or parameters leaves them as they are.
-        return there.targetObj.OrNone() == Object
-            && CEAnimTools.AreTwoKeyFramesClose(
-                there, end with { sprite = end.sprite ?? there.sprite, paramsDictionary = there.paramsDictionary }, includeHeight, false);
+        end = end with { sprite = end.sprite ?? there.sprite, paramsDictionary = there.paramsDictionary };
+        // Seen from the pile, too: in one that has shrunk to nothing everything looks right.
+        return CEAnimTools.AreTwoKeyFramesClose(there, end, includeHeight, false)
+            && CEAnimTools.AreTwoKeyFramesClose(there with { targetObj = null }, end with { targetObj = null }, includeHeight, false);
     }
 
     /// <summary>Gives a move a new end, and lets the card turn over on the way.</summary>
