@@ -35,6 +35,18 @@ public sealed class PileKindsTests : TableTest
     }
 
     [Fact]
+    public void Played_cards_that_are_shuffled_into_the_stock_end_face_down_and_can_be_touched()
+    {
+        Begin([0, 1, 2, 3, 4]);
+        var cards = Piles[0].myCards.Cast<CardScript>().ToArray();
+        var deck = Fill<DeckControllerScript>(0, it => it.cardsHidden = true);
+        Table.MoveCards([.. cards.Select(card => card.GetAnimScript()!)], [.. cards.Select(_ => deck)]);
+        deck.ShuffleCards(null, 1);
+        Pass(1);
+        Assert.All(cards, card => Assert.Equal((card.backSprite, false, true), (card.Image!.Sprite, card.front, card.Collider!.Enabled)));
+    }
+
+    [Fact]
     public void A_deal_gives_each_hand_its_cards_from_the_top()
     {
         (Table.dealCardDelay, Table.dealCardsPerHand) = (0.1f, 2);

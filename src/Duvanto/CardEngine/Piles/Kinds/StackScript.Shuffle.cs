@@ -53,6 +53,16 @@ public abstract partial class StackScript
         var lands = KeyFrame.CreateNewInstance();
         (lands.time, lands.targetObj, lands.targetPos) = (start + length, Object, CalcCardLocalPos(targetCardId, true));
         (lands.scale, lands.rotation) = (CalcCardLocalScale(targetCardId), CalcCardLocalRotation(targetCardId));
+        lands.height = CalcCardGlobalHeight(targetCardId, true);
+        // It may just be coming from another pile: then it still has to turn over, and what was to happen when it arrives happens here.
+        if (anim.animType != AnimationType.NONE)
+            lands.AddFrameActions(anim.GetLastFrame().frameActions);
+        if (baseScript.GetCardScript() is { } card)
+        {
+            lands.AddFrameAction(card.UpdateSpriteInfo);
+            if (card.front == GetCardHidden(targetCardId))
+                (isOut.scale.X, isOut.sprite) = (0, card.front ? card.backSprite : card.frontSprite);
+        }
 
         anim.animType = AnimationType.IN_DECK;
         anim.InitAnimation([leaves, isOut, returns, lands], 0, SmoothType.NONE, null, -1, null, true);
