@@ -46,6 +46,19 @@ public sealed class PileKindsTests : TableTest
         Assert.All(cards, card => Assert.Equal((card.backSprite, false, true), (card.Image!.Sprite, card.front, card.Collider!.Enabled)));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void A_covered_card_turns_over_also_where_nothing_takes_time(float seconds)
+    {
+        var pile = Fill<DragPileControllerScript>(1, static it => it.useCalcCardHidden = true);
+        Assert.True(((CardScript)pile.myCards[0]).front);
+        pile.AddCard(NewCard(pile), gonnaAddMore: false);
+        pile.ReArrangeCardsAnimated(false, seconds, false, false, false);
+        Pass(seconds + 2 * Frame);
+        Assert.Equal([false, true], pile.myCards.Select(static card => ((CardScript)card).front));
+    }
+
     [Fact]
     public void A_deal_gives_each_hand_its_cards_from_the_top()
     {

@@ -131,9 +131,10 @@ public partial class CardContainerScript
         var last = PlaceIn(KeyFrame.CreateNewInstance(), cardIndex);
         (last.time, last.targetObj, last.smoothLeft) = (time, Object, SmoothType.SMOOTH_COSINE);
         KeyFrame? turn = null;
-        if (animTime > 0 && card is not null && card.front == GetCardHidden(cardIndex))
+        var turnsOver = card is not null && card.front == GetCardHidden(cardIndex);
+        if (turnsOver && animTime > 0)
         {
-            last.sprite = card.front ? card.backSprite : card.frontSprite;
+            last.sprite = card!.front ? card.backSprite : card.frontSprite;
             turn = last with { time = time * 0.5f, scale = last.scale with { X = 0 } };
         }
         last.AddFrameActions(endAnimActions);
@@ -150,7 +151,8 @@ public partial class CardContainerScript
         // A pile that has shrunk to nothing has no depth either: its items would all come to lie at one point.
         if (instaApplyZ && !isMoving && item.Object.WorldScale is { X: not 0, Y: not 0 })
             item.Object.Position = item.Object.Position with { Z = CalcCardGlobalPos(cardIndex, true).Z };
-        if (EndsAt(anim, last, includeHeight: true))
+        // One that rests with the wrong side up turns over even where nothing takes time.
+        if ((isMoving || !turnsOver) && EndsAt(anim, last, includeHeight: true))
             return;
         anim.animType = AnimationType.IN_DECK;
         anim.InitAnimation(turn is { } edge ? [edge, last] : [last], 0, SmoothType.SMOOTH_COSINE, null, item.currHeight, Object, true);
