@@ -111,6 +111,10 @@ public sealed class PileKindsTests : TableTest
         AssertClose(0.1f, hand.additionalXOffset);
         hand.OnSweepFieldMove(9);
         Assert.Equal(0.5f, hand.additionalXOffset);
+        // What is selected stays raised.
+        (hand.useSelectionExtraOffset, hand.selectionExtraOffset, hand.myCards[3].selected) = (true, Vector3.UnitY, true);
+        hand.OnSweepFieldMove(-0.1f);
+        AssertClose(hand.CalcCardLocalPos(3, true), hand.myCards[3].Object.LocalPosition);
         hand.minCardsForScrolling = 25;
         hand.RemoveCard(hand.myCards[0], gonnaRemoveMore: false);
         Assert.Equal(0, hand.additionalXOffset);

@@ -97,7 +97,7 @@ public partial class HandControllerScript : CardContainerScript
         if (myCards.Count < minCardsForScrolling)
             return;
         additionalXOffset += myCards.Count > defCardNrForScrollSpeed ? change * defCardNrForScrollSpeed / myCards.Count : change;
-        ReArrangeCards(true, false);
+        ReArrangeCards(true, true);
     }
 
     public void KeepAdditionalXOffsetInBounds() => additionalXOffset = Math.Clamp(additionalXOffset, -Edge, Edge);
