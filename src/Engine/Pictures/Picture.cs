@@ -115,6 +115,9 @@ public sealed class Picture
         World.Running?.Stamps.Prepare(this, scale);
     }
 
+    /// <summary>Whether there is anything to draw: of an SVG text only the size is read at first. Meant for worker threads.</summary>
+    internal bool IsSound() => vectors?.Load() ?? true;
+
     /// <summary>A picture of what <paramref name="draw"/> draws.</summary>
     internal static Picture Drawn(int width, int height, Action<SKCanvas> draw)
     {

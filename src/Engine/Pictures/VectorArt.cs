@@ -27,7 +27,8 @@ internal sealed class VectorArt
             canvas.DrawPicture(read);
     }
 
-    public void Load() => _ = picture.Value;
+    /// <summary>Reads them, unless that has been done, and answers whether they can be drawn.</summary>
+    public bool Load() => picture.Value is not null;
 
     private SKPicture? Read(string text)
     {

@@ -24,6 +24,9 @@ public sealed class AssetBundle
 
     public IReadOnlyDictionary<string, Sprite>? Atlas(string name) => atlases.GetValueOrDefault(name);
 
+    /// <summary>Whether every picture in it can be drawn. It takes a while, and then the pictures are there when they are first shown.</summary>
+    public bool IsSound() => atlases.Values.Append(Sprites).SelectMany(static sprites => sprites.Values).All(static sprite => sprite.Picture.IsSound());
+
     public static AssetBundle? Read(ReadOnlySpan<byte> file)
     {
         try

@@ -20,6 +20,7 @@ public sealed class CardSkinTests : WorldTest
             "good" or "other" => new WebAnswer(Bundle(address.Segments[^1])),
             "renamed" => new WebAnswer(Bundle("../good")),
             "damaged" => new WebAnswer(Bundle("damaged")[..^20]),
+            "unreadable" => new WebAnswer(Bundle("unreadable", Drawing[..^2] + "><rect></svg>")),
             _ => new WebAnswer(null),
         };
         bundles.onAssetBundleLoaded += it => heard.Add("loaded " + it.Name);
@@ -48,8 +49,10 @@ public sealed class CardSkinTests : WorldTest
     [Fact]
     public void A_download_is_kept_under_the_name_that_was_asked_for_and_no_other()
     {
-        Download("renamed", "damaged", "missing");
-        Assert.Equal(["DOWNLOAD_FAILED damaged", "DOWNLOAD_FAILED missing", "DOWNLOAD_FAILED renamed"], heard.Order());
+        Test.Expect("Reading an SVG picture");
+        Download("renamed", "damaged", "missing", "unreadable");
+        Assert.Equal(
+            ["DOWNLOAD_FAILED damaged", "DOWNLOAD_FAILED missing", "DOWNLOAD_FAILED renamed", "DOWNLOAD_FAILED unreadable"], heard.Order());
         Assert.Empty(Directory.GetFiles(Device.DataFolder, "*good*", SearchOption.AllDirectories));
         heard.Clear();
         Download("good");
@@ -115,9 +118,9 @@ public sealed class CardSkinTests : WorldTest
             return isSo();
         }, 10_000));
 
-    private static byte[] Bundle(string name) => JsonSerializer.SerializeToUtf8Bytes(new
+    private static byte[] Bundle(string name, string drawing = Drawing) => JsonSerializer.SerializeToUtf8Bytes(new
     {
         name,
-        sprites = new[] { "red-1", "red-2", "black-1", "black-2", "back-1" }.ToDictionary(static it => it + ".svg", static _ => Drawing),
+        sprites = new[] { "red-1", "red-2", "black-1", "black-2", "back-1" }.ToDictionary(static it => it + ".svg", _ => drawing),
     });
 }

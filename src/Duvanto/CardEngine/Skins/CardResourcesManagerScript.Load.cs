@@ -80,9 +80,7 @@ public sealed partial class CardResourcesManagerScript
     /// <summary>Keeps a download for later runs.</summary>
     public void SaveAssetBundleToFile(byte[] bytes, string name)
     {
-        if (FileOf(Device.DataFolder, name) is not { } file)
-            throw new ArgumentException($"{name} is no name for a bundle.");
-        WholeFile.Write(file, bytes);
+        Write(bytes, Device.DataFolder, name);
         RecordAssetBundleDownloaded(name, true);
     }
 
@@ -106,7 +104,7 @@ public sealed partial class CardResourcesManagerScript
             yield break;
         }
         var (resources, folder) = (Resources, Device.DataFolder);
-        var reading = Task.Run(() => Read(resources, folder, name, source));
+        var reading = Task.Run(() => Read(resources, folder, name, source) is { } read && read.IsSound() ? read : null);
         while (!reading.IsCompleted)
             yield return null;
         if (reading.Result is not { } bundle)
@@ -130,12 +128,20 @@ public sealed partial class CardResourcesManagerScript
         {
             using var request = Web.Get(address);
             yield return request;
-            if (Keep(request, name, out var problem) is not { } bundle)
+            var (folder, problem) = (Device.DataFolder, request.Error);
+            AssetBundle? arrived = null;
+            if (request.Result == WebResult.Success)
+            {
+                problem = "it is not the bundle that was asked for, or can't be kept.";
+                yield return new WorkerTask(() => arrived = Keep(request.Bytes, folder, name), $"Keeping the bundle {name}");
+            }
+            if (arrived is not { } bundle)
             {
                 Complain($"CardResourcesManagerScript failed to download a bundle: {problem}");
                 Refuse(name, BundleLoadErrorType.DOWNLOAD_FAILED);
                 yield break;
             }
+            RecordAssetBundleDownloaded(name, true);
             Warn($"AssetBundle {name} downloaded from {address}! Is nice!");
             onAssetBundleDownloaded?.Invoke(bundle);
             if (!keepLoaded)
@@ -150,25 +156,16 @@ public sealed partial class CardResourcesManagerScript
     }
 
     /// <summary>Saves what arrived, if it is the bundle that was asked for: it has no say in where it goes.</summary>
-    private AssetBundle? Keep(WebRequest request, string name, out string problem)
+    private static AssetBundle? Keep(byte[] bytes, string dataFolder, string name)
     {
-        problem = request.Error;
-        if (request.Result != WebResult.Success)
+        if (AssetBundle.Read(bytes) is not { } bundle || bundle.Name != name || !bundle.IsSound())
             return null;
-        problem = "it is not the bundle that was asked for.";
-        if (AssetBundle.Read(request.Bytes) is not { } bundle || bundle.Name != name)
-            return null;
-        try
-        {
-            SaveAssetBundleToFile(request.Bytes, name);
-            return bundle;
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
-        {
-            problem = failure.Message;
-            return null;
-        }
+        Write(bytes, dataFolder, name);
+        return bundle;
     }
+
+    private static void Write(byte[] bytes, string dataFolder, string name) =>
+        WholeFile.Write(FileOf(dataFolder, name) ?? throw new ArgumentException($"{name} is no name for a bundle."), bytes);
 
     private static AssetBundle? Read(ResourceStore resources, string dataFolder, string name, BundleLoadSourceType source)
     {
