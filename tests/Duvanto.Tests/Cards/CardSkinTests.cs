@@ -101,6 +101,16 @@ public sealed class CardSkinTests : WorldTest
         WaitFor("set 1");
     }
 
+    [Fact]
+    public void A_deck_that_lacks_a_card_is_not_shown()
+    {
+        Web.Answerer = static address => new WebAnswer(Bundle(address.Segments[^1], lacking: address.Segments[^1] == "other" ? "red-2" : ""));
+        Download("good", "other");
+        decks.SetLoadedCardSet(1);
+        WaitFor("set 1");
+        Assert.Equal(4, Assert.Single(decks.loadedCardFronts).spritesList!.Count);
+    }
+
     private void Download(params string[] names)
     {
         foreach (var name in names)
@@ -118,9 +128,9 @@ public sealed class CardSkinTests : WorldTest
             return isSo();
         }, 10_000));
 
-    private static byte[] Bundle(string name, string drawing = Drawing) => JsonSerializer.SerializeToUtf8Bytes(new
+    private static byte[] Bundle(string name, string drawing = Drawing, string lacking = "") => JsonSerializer.SerializeToUtf8Bytes(new
     {
         name,
-        sprites = new[] { "red-1", "red-2", "black-1", "black-2", "back-1" }.ToDictionary(static it => it + ".svg", _ => drawing),
+        sprites = new[] { "red-1", "red-2", "black-1", "black-2", "back-1" }.Where(it => it != lacking).ToDictionary(static it => it + ".svg", _ => drawing),
     });
 }

@@ -44,32 +44,47 @@ public sealed partial class CardSetLoaderScript
 
     public void AddCardSkinToLoadedLists(int skinIndex)
     {
-        StartMethods();
-        var (fronts, backs) = (new CardSpriteSetInfo(), new CardSpriteSetInfo());
-        if (!LoadCardSkin(skinIndex, fronts, backs))
+        if (Read(skinIndex) is not { } skin)
             return;
-        loadedCardFronts.Add(fronts);
-        loadedCardBacks.Add(backs);
+        if (!skin.IsComplete)
+        {
+            Complain($"{skinLoadDataList[skinIndex].assetBundleName} lacks a card, and others would show its face.");
+            return;
+        }
+        loadedCardFronts.Add(new CardSpriteSetInfo(skin.Fronts));
+        loadedCardBacks.Add(new CardSpriteSetInfo(skin.Backs));
     }
 
     /// <summary>Fills in a skin's pictures. Answers whether its bundle is there; otherwise it is loaded for the next time.</summary>
     public bool LoadCardSkin(int skinIndex, CardSpriteSetInfo fronts, CardSpriteSetInfo backs)
     {
+        if (Read(skinIndex) is not { } skin)
+            return false;
+        (fronts.spritesList, backs.spritesList) = (skin.Fronts, skin.Backs);
+        return true;
+    }
+
+    private (List<Sprite> Fronts, List<Sprite> Backs, bool IsComplete)? Read(int skinIndex)
+    {
         StartMethods();
         if (skinIndex < 0 || skinIndex >= skinLoadDataList.Count || Bundles is not { } bundles
             || skinLoadDataList[skinIndex].assetBundleName is not { Length: > 0 } name)
-            return false;
+            return null;
         ParseSkinLoadData(skinLoadDataList, skinIndex);
         if (!bundles.IsAssetBundleLoaded(name))
             bundles.LoadAssetBundleFromProject(name);
         if (bundles.GetAssetBundle(name) is not { } bundle)
-            return false;
+            return null;
         var names = skinLoadDataList[skinIndex].skinReadInfo;
         var atlas = string.IsNullOrEmpty(names.atlasName) ? null : bundle.Atlas(names.atlasName);
         var (pictures, ending) = atlas is null ? (bundle.Sprites, names.fileExtensionName) : (atlas, "");
-        fronts.spritesList = Find(FrontsOf(names), showBaseDebugLogs);
-        backs.spritesList = Find((names.cardBackIdNames ?? []).Select(id => names.baseBackText + id), showErrorLogs);
-        return true;
+        string[] cards =
+            [.. (names.cardFrontColorNames ?? []).SelectMany(colour => (names.cardFrontIdNames ?? []).Select(id => names.baseFrontText + colour + id))];
+        var fronts = Find(cards, showBaseDebugLogs);
+        var isComplete = fronts.Count == cards.Length;
+        fronts.AddRange(Find(
+            (names.extraSpriteSets ?? []).SelectMany(static set => (set.cardNames ?? []).Select(card => set.baseText + card)), showBaseDebugLogs));
+        return (fronts, Find((names.cardBackIdNames ?? []).Select(id => names.baseBackText + id), showErrorLogs), isComplete);
 
         List<Sprite> Find(IEnumerable<string> middles, bool warns)
         {
@@ -91,10 +106,6 @@ public sealed partial class CardSetLoaderScript
     /// <summary>With the names that it shares with others, if it does.</summary>
     public static CardSkinLoadData ParseSkinLoadData(CardSkinLoadData loadData) =>
         loadData.readInfo is { } shared && shared != loadData.readInfoParsedSource ? loadData with { skinReadInfo = shared.readInfo } : loadData;
-
-    private static IEnumerable<string> FrontsOf(CardSkinReadInfo names) =>
-        (names.cardFrontColorNames ?? []).SelectMany(colour => (names.cardFrontIdNames ?? []).Select(id => names.baseFrontText + colour + id))
-        .Concat((names.extraSpriteSets ?? []).SelectMany(static set => (set.cardNames ?? []).Select(card => set.baseText + card)));
 
     private void OnAssetBundleLoadError(string name, BundleLoadErrorType reason)
     {
