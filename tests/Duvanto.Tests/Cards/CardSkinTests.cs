@@ -21,6 +21,7 @@ public sealed class CardSkinTests : WorldTest
             "renamed" => new WebAnswer(Bundle("../good")),
             "damaged" => new WebAnswer(Bundle("damaged")[..^20]),
             "unreadable" => new WebAnswer(Bundle("unreadable", Drawing[..^2] + "><rect></svg>")),
+            "huge" => new WebAnswer(Bundle("huge", Drawing.Replace("10", "9999").Replace("15", "9999"))),
             _ => new WebAnswer(null),
         };
         bundles.onAssetBundleLoaded += it => heard.Add("loaded " + it.Name);
@@ -50,9 +51,9 @@ public sealed class CardSkinTests : WorldTest
     public void A_download_is_kept_under_the_name_that_was_asked_for_and_no_other()
     {
         Test.Expect("Reading an SVG picture");
-        Download("renamed", "damaged", "missing", "unreadable");
-        Assert.Equal(
-            ["DOWNLOAD_FAILED damaged", "DOWNLOAD_FAILED missing", "DOWNLOAD_FAILED renamed", "DOWNLOAD_FAILED unreadable"], heard.Order());
+        string[] bad = ["damaged", "huge", "missing", "renamed", "unreadable"];
+        Download(bad);
+        Assert.Equal(bad.Select(static name => "DOWNLOAD_FAILED " + name), heard.Order());
         Assert.Empty(Directory.GetFiles(Device.DataFolder, "*good*", SearchOption.AllDirectories));
         heard.Clear();
         Download("good");
