@@ -11,9 +11,13 @@ public partial class CardContainerScript
 
     private static float DefaultSeconds => CardGraphicsControllerScript.Instance?.defaultCardPosUpdateTime ?? UsualSeconds;
 
+    /// <summary>All its items are about to be brought to their places: a kind of pile finds out here what these depend on.</summary>
+    protected virtual void OnLayOut() { }
+
     /// <param name="ignoreAnimating">What moves goes on moving, to its place.</param>
     public virtual void ReArrangeCards(bool ignoreAnimating, bool includeExtraOffset)
     {
+        OnLayOut();
         for (var i = 0; i < myCards.Count; i++)
             ReArrangeOneCard(i, ignoreAnimating, includeExtraOffset);
         UpdateUI(false, false);
@@ -62,6 +66,7 @@ public partial class CardContainerScript
     public virtual void ReArrangeCardsAnimated(
         bool includeAnimatingCards, float time, bool instaApplyZ, bool dontChangeAnimTime, bool includeDragged)
     {
+        OnLayOut();
         myOwner.OrNone()?.ReArrangeCardsAnimated();
         var usualTime = time < 0 ? DefaultSeconds : time;
         for (var i = 0; i < myCards.Count; i++)

@@ -79,19 +79,6 @@ public partial class HandControllerScript : CardContainerScript
 
     public override Vector3 CalcCardLocalScale(int cardNr) => FitToWidth(myCards[cardNr]);
 
-    public override void ReArrangeCards(bool ignoreAnimating, bool includeExtraOffset)
-    {
-        KeepAdditionalXOffsetInBounds();
-        base.ReArrangeCards(ignoreAnimating, includeExtraOffset);
-    }
-
-    public override void ReArrangeCardsAnimated(
-        bool includeAnimatingCards, float time, bool instaApplyZ, bool dontChangeAnimTime, bool includeDragged)
-    {
-        KeepAdditionalXOffsetInBounds();
-        base.ReArrangeCardsAnimated(includeAnimatingCards, time, instaApplyZ, dontChangeAnimTime, includeDragged);
-    }
-
     public override void OnSweepFieldMove(float change)
     {
         if (myCards.Count < minCardsForScrolling)
@@ -108,6 +95,8 @@ public partial class HandControllerScript : CardContainerScript
         if (resetOffsetOnLessCards && myCards.Count < minCardsForScrolling)
             additionalXOffset = startAdditionalXOffset;
     }
+
+    protected override void OnLayOut() => KeepAdditionalXOffsetInBounds();
 
     protected override void OnStart()
     {

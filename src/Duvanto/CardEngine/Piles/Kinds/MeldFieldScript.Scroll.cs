@@ -116,17 +116,11 @@ public partial class MeldFieldScript
         Show(rightArrowObj, isOn, scrollXOffset - scrollXMinOffset, place);
     }
 
-    public override void ReArrangeCards(bool ignoreAnimating, bool includeExtraOffset)
+    protected override void OnLayOut()
     {
-        UpdateScrolling();
-        base.ReArrangeCards(ignoreAnimating, includeExtraOffset);
-    }
-
-    public override void ReArrangeCardsAnimated(
-        bool includeAnimatingCards, float time, bool instaApplyZ, bool dontChangeAnimTime, bool includeDragged)
-    {
-        UpdateScrolling();
-        base.ReArrangeCardsAnimated(includeAnimatingCards, time, instaApplyZ, dontChangeAnimTime, includeDragged);
+        UpdateItemsInfoList();
+        CalcScrollBoundaries();
+        UpdateSweepArrows();
     }
 
     protected override void OnFrame()
@@ -138,13 +132,6 @@ public partial class MeldFieldScript
         GoOn(ref scrollXOffset, targetScrollXOffset, ref scrollXOffsetAnimated, scrollXOffsetCurrentAnimationSpeed * scrollXMultiplier);
         GoOn(ref scrollYOffset, targetScrollYOffset, ref scrollYOffsetAnimated, scrollYOffsetCurrentAnimationSpeed * scrollYMultiplier);
         ReArrangeCards(true, true);
-    }
-
-    private void UpdateScrolling()
-    {
-        UpdateItemsInfoList();
-        CalcScrollBoundaries();
-        UpdateSweepArrows();
     }
 
     private void Show(SceneObject? arrow, bool isOn, float hidden, float place)
