@@ -46,6 +46,21 @@ public sealed class PileKindsTests : TableTest
         Assert.All(cards, card => Assert.Equal((card.backSprite, false, true), (card.Image!.Sprite, card.front, card.Collider!.Enabled)));
     }
 
+    [Fact]
+    public void A_card_that_is_sent_back_while_it_turns_over_and_then_put_there_shows_its_face()
+    {
+        Begin([0]);
+        var card = Card(0);
+        var deck = Fill<DeckControllerScript>(0, it => it.cardsHidden = true);
+        Table.MoveCards([card.GetAnimScript()!], [deck]);
+        Pass(0.6f);
+        Assert.Equal(card.backSprite, card.Image!.Sprite);
+        Table.MoveCards([card.GetAnimScript()!], [Piles[0]]);
+        Pass(0.2f);
+        Table.InstaEndAllAnimations();
+        Assert.Equal(card.frontSprite, card.Image.Sprite);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.5f)]

@@ -58,6 +58,8 @@ public sealed partial class MoveAnimationManagerScript
     {
         var it = script.Object;
         var item = script.GetMyBaseItemScript();
+        // For the frames' actions, too, it has arrived.
+        script.timer = lastFrameInfo.time + 0.1f;
         Show(script, lastFrameInfo.sprite);
         if (lastFrameInfo.targetObj.OrNone() is { } target)
             PlaceOn(target, it, item, lastFrameInfo);
@@ -76,7 +78,6 @@ public sealed partial class MoveAnimationManagerScript
                 item.SetHeight(lastFrameInfo.height);
         }
         script.animType = MoveAnimationScript.AnimationType.NONE;
-        script.timer = lastFrameInfo.time + 0.1f;
     }
 
     /// <summary>Lets the card sounds know, once, that a card or a pile has left for another pile.</summary>
