@@ -246,6 +246,16 @@ public sealed class PileKindsTests : TableTest
         Assert.Equal((lastRow, scale), (field.itemsInfoList[^1].rowNr, MathF.Round(field.currentlyUsedScale, 3)));
     }
 
+    [Fact]
+    public void Rows_can_be_scrolled_as_far_as_there_are_melds()
+    {
+        var field = NewField(20, it => it.multipleRows = true);
+        Assert.True(field.scrollYMaxOffset > 0);
+        while (field.myCards.Count > 2)
+            field.RemoveCard(field.myCards[^1], gonnaRemoveMore: false);
+        Assert.Equal(0, field.scrollYMaxOffset);
+    }
+
     [Theory]
     [InlineData(0.2f, -1, "Down")]
     [InlineData(0.15f, -1, "Left")]

@@ -70,9 +70,7 @@ public partial class MeldFieldScript
         filledContainers = CountFilled(0, myCards.Count);
         if (multipleRows)
         {
-            if (itemsInfoList.Count == 0)
-                UpdateItemsInfoList();
-            var lastRow = itemsInfoList.Count == 0 ? 0 : itemsInfoList[^1].rowNr;
+            var lastRow = InfoOf(myCards.Count - 1).rowNr;
             (scrollYMinOffset, scrollYMaxOffset) = (0, Math.Max(0, rowsMaxDiff * lastRow + LowestRow));
         }
         else
