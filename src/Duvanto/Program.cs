@@ -1,5 +1,6 @@
 using Engine.Desktop;
 using Phone;
+using QuilloSDK.Internal;
 
 StartOptions options;
 try
@@ -8,7 +9,19 @@ try
 }
 catch (ArgumentException failure)
 {
-    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR, --phone, --log LEVEL");
+    Console.Error.WriteLine($"{failure.Message}\nOptions: --scene NAME, --data DIR, --screenshots DIR, --phone, --log LEVEL, --sdk Offline|Android|iOS");
+    return 2;
+}
+
+try
+{
+    // Before anything logs: that goes through the platform, too.
+    if (options.Sdk is not null)
+        QuilloPlatform.Current = QuilloPlatform.Choose(options.Sdk);
+}
+catch (NotSupportedException failure)
+{
+    Console.Error.WriteLine(failure.Message);
     return 2;
 }
 

@@ -6,8 +6,10 @@ namespace Duvanto;
 /// <param name="ScreenshotFolder">Brings the tool that takes the store's screenshots, which it puts there.</param>
 /// <param name="HasPhone">Plays the whole phone, also what serves only the game's maker: advertisements, analytics, notifications.</param>
 /// <param name="LogLevel">The lowest level that the log shows. The game warns of much that a player need not know.</param>
+/// <param name="Sdk">Which implementation of the multiplayer SDK to run on, in place of the project's choice.</param>
 public sealed record StartOptions(
-    string Scene = SceneNames.Start, string? DataFolder = null, string? ScreenshotFolder = null, bool HasPhone = false, LogLevel LogLevel = LogLevel.Error)
+    string Scene = SceneNames.Start, string? DataFolder = null, string? ScreenshotFolder = null, bool HasPhone = false, LogLevel LogLevel = LogLevel.Error,
+    string? Sdk = null)
 {
     /// <summary>Throws an <see cref="ArgumentException"/> for what it doesn't know.</summary>
     public static StartOptions Read(string[] arguments)
@@ -27,6 +29,7 @@ public sealed record StartOptions(
                 "--scene" => options with { Scene = value },
                 "--screenshots" => options with { ScreenshotFolder = Path.GetFullPath(value) },
                 "--data" => options with { DataFolder = Path.GetFullPath(value) },
+                "--sdk" => options with { Sdk = value },
                 "--log" when Enum.TryParse<LogLevel>(value, ignoreCase: true, out var level) => options with { LogLevel = level },
                 "--log" => throw new ArgumentException($"The log has the levels {string.Join(", ", Enum.GetNames<LogLevel>()).ToLowerInvariant()}."),
                 _ => throw new ArgumentException($"Unknown option {name}."),

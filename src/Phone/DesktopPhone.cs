@@ -71,6 +71,7 @@ public sealed class DesktopPhone : Component
         var game = new GameService(this);
         Platform.GameService = game;
         Platform.SocialNetwork = new SocialNetwork(this, events);
+        Platform.ServiceScreen = Object.Add<ServiceScreen>(it => it.Sheets = Sheets);
         // Once the program has started, and before a match could have to wait for it.
         After(PrepareSeconds, () => Task.Run(() =>
         {

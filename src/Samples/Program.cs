@@ -1,13 +1,27 @@
 using Engine.Desktop;
+using Phone;
 using QuilloAlpha.TicTacToe;
+using QuilloSDK.Internal;
 using QuilloTester;
 
 // --scene NAME starts with a scene of one of the samples, --data DIR keeps the settings in that folder,
-// --log shows what the players and the host of a match tell each other.
+// --log shows what the players and the host of a match tell each other, --sdk Android|iOS plays online, too.
 if (!args.Contains("--log"))
     Log.Threshold = LogLevel.Error;
 var scene = Option("--scene") ?? ChoiceScene.Name;
+try
+{
+    if (Option("--sdk") is { } sdk)
+        QuilloPlatform.Current = QuilloPlatform.Choose(sdk);
+}
+catch (NotSupportedException failure)
+{
+    Console.Error.WriteLine(failure.Message);
+    return 2;
+}
+
 using var world = new World(new WorldOptions { Product = "Duvanto Samples", DataFolder = Option("--data") });
+DesktopPhone.Bring(servesMaker: false);
 
 Scenes.Define(ChoiceScene.Name, _ => ChoiceScene.Build());
 SampleScenes<TicTacToe>.Define(scene);

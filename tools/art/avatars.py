@@ -5,6 +5,7 @@ from theme import ACCENT
 
 SKY = {"red": "#ad4238", "blue": "#3567a3"}
 FRIENDS = {"1001": "#2f7f6f", "1002": "#8a5a2b", "1003": "#7a4a9c", "1004": "#b0486a", "1005": "#4a6a34"}   # on the social network
+PLAYERS = ["#2f7f6f", "#8a5a2b", "#7a4a9c", "#b0486a", "#4a6a34", "#b87420", "#3a7fb8", "#5c6670"]   # of the multiplayer SDK, whose ResourcesProvider has the same colours
 SHELL = [(0, "#ffffff"), (0.55, "#eceae4"), (1, "#c2beb4")]
 GOLD = [(0.1, shade(ACCENT, 0.38)), (0.7, shade(ACCENT, -0.05))]
 
@@ -50,6 +51,8 @@ def main():
     computer(SKY["blue"]).save("Avatars/computer")
     for number, tone in FRIENDS.items():
         person(tone).save(f"../Feeds/people/{number}/picture")
+    for number, tone in enumerate(PLAYERS):
+        person(tone).save(f"../QuilloSDK/avatar_{number}")
     # the multiplayer SDK has its own names for two of them
     person(SKY["red"]).save("../QuilloSDK/avatar_small_none")
     computer(SKY["blue"]).save("../QuilloSDK/avatar_small_ai")

@@ -18,4 +18,6 @@ public sealed class PlatformServices
     public IGameService? GameService { get; set; }
 
     public ISocialNetwork? SocialNetwork { get; set; }
+
+    public IServiceScreen? ServiceScreen { get; set; }
 }

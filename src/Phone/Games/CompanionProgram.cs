@@ -43,7 +43,9 @@ internal sealed record CompanionProgram(string Key, string? Program, string Scen
             return;
         var library = Program is null ? Environment.GetCommandLineArgs()[0] : Library;
         var dotnet = Environment.ProcessPath!;
-        string[] options = ["--scene", Scene, "--data", Path.Combine(Device.DataFolder, "games", Key)];
+        // It plays online as this program does.
+        var sdk = Environment.GetCommandLineArgs().SkipWhile(argument => argument != "--sdk").Take(2);
+        string[] options = ["--scene", Scene, "--data", Path.Combine(Device.DataFolder, "games", Key), .. sdk];
         var isHosted = Path.GetFileNameWithoutExtension(dotnet) == "dotnet";
         try
         {

@@ -7,5 +7,9 @@ public sealed class EventLoop : Component
 
     public EventLoopHandler CreateHandler() => new(EventQueue);
 
-    protected override void OnFrame() => EventQueue.Poll()?.Invoke();
+    protected override void OnFrame()
+    {
+        QuilloPlatform.Current.BeginFrame();
+        EventQueue.Poll()?.Invoke();
+    }
 }

@@ -22,7 +22,8 @@ public sealed class LoggerImplVelmar(string tag) : ILoggerImpl
             Log.Write(level, $"{tag}: {context}: {Format(format, args)}");
     }
 
-    private static string Format(string? format, object?[]? args)
+    /// <summary>The message, or why it can't be made: whoever logs has other worries.</summary>
+    internal static string Format(string? format, object?[]? args)
     {
         try
         {

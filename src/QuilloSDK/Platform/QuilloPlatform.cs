@@ -29,9 +29,14 @@ public abstract class QuilloPlatform
     /// <summary>Whether it can reach other players at all. What needs them is not offered without.</summary>
     public virtual bool IsOnline => true;
 
-    /// <summary>Starts the native SDK. Called once in a run of the game.</summary>
-    public abstract IQuilloProviderImpl Start(
+    /// <summary>Starts the native SDK, or gives none when that doesn't start. Called once in a run of the game.</summary>
+    public abstract IQuilloProviderImpl? Start(
         string serverAddress, int serverPort, string zoneName, int gameProtocolVersion, string? notificationIconName);
+
+    /// <summary>Once a frame on the main thread, while no call to the native side is under way.</summary>
+    public virtual void BeginFrame()
+    {
+    }
 
     public virtual ILoggerImpl CreateLogger(string tag) => new LoggerImplVelmar(tag);
 
@@ -49,9 +54,12 @@ public abstract class QuilloPlatform
 
     public virtual IResourcesProviderImpl CreateResourcesProvider() => new ResourcesProviderImplVelmar();
 
-    private static QuilloPlatform Choose(string? name) => name switch
+    /// <summary>The platform of that name. Fails when there is none, or when this machine lacks what it needs.</summary>
+    public static QuilloPlatform Choose(string? name) => name switch
     {
         null or "" or "Offline" => new OfflinePlatform(),
+        "Android" => new PlatformBridge.Android.AndroidPlatform(),
+        "iOS" => new PlatformBridge.iOS.iOSPlatform(),
         _ => throw new NotSupportedException($"There is no SDK platform '{name}'."),
     };
 }

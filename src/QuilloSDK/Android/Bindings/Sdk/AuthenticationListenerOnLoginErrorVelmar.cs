@@ -1,0 +1,16 @@
+// Written by tools/bindings/csharp.py.
+namespace QuilloSDK.Internal.PlatformBridge.Android.Com.Corvane.Quillo.Sdk;
+
+public record struct AuthenticationListenerOnLoginErrorVelmar(AuthenticationListener AuthenticationListenerInterface)
+{
+    public const string Signature = "com/corvane/quillo/sdk/AuthenticationListenerOnLoginErrorVelmar";
+    public static readonly GlobalRef<ClassHandle> ClassHandle = JavaClass.Load(Signature);
+    private static readonly MethodHandle methodCtor0 = ClassHandle.Handle.GetMethodHandle("<init>", "(ILcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;)V");
+    private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
+
+    public readonly InstanceHandle InstanceHandle => AuthenticationListenerInterface.InstanceHandle;
+    public static AuthenticationListenerOnLoginErrorVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(AuthenticationListener.CreateFromInstanceHandle(handle));
+
+    public static AuthenticationListenerOnLoginErrorVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+}

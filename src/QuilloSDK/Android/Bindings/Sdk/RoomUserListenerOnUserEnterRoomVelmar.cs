@@ -1,0 +1,16 @@
+// Written by tools/bindings/csharp.py.
+namespace QuilloSDK.Internal.PlatformBridge.Android.Com.Corvane.Quillo.Sdk;
+
+public record struct RoomUserListenerOnUserEnterRoomVelmar(Room_UserListener UserListenerInterface)
+{
+    public const string Signature = "com/corvane/quillo/sdk/RoomUserListenerOnUserEnterRoomVelmar";
+    public static readonly GlobalRef<ClassHandle> ClassHandle = JavaClass.Load(Signature);
+    private static readonly MethodHandle methodCtor0 = ClassHandle.Handle.GetMethodHandle("<init>", "(ILcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;)V");
+    private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
+
+    public readonly InstanceHandle InstanceHandle => UserListenerInterface.InstanceHandle;
+    public static RoomUserListenerOnUserEnterRoomVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(Room_UserListener.CreateFromInstanceHandle(handle));
+
+    public static RoomUserListenerOnUserEnterRoomVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+}

@@ -1,0 +1,21 @@
+using System.Runtime.InteropServices;
+
+namespace QuilloSDK.Internal.PlatformBridge.Android;
+
+/// <summary>A Java object that calls back with an object, an object, an object.</summary>
+public sealed unsafe record DelegateCallbackOOO(Java.Lang.Object ObjectInterface)
+{
+    private static readonly Internal.Utils.Logger logger = new(typeof(DelegateCallbackOOO));
+    private static readonly GlobalRef<ClassHandle> ClassHandle = JavaClass.Load(DelegateCallbacks.Package + nameof(DelegateCallbackOOO));
+
+    public DelegateCallbackBase<Action<InstanceHandle, InstanceHandle, InstanceHandle>> DelegateCallbackBaseInterface => new(ObjectInterface);
+
+    public static DelegateCallbackOOO CreateFromInstanceHandle(InstanceHandle handle) => new(new Java.Lang.Object(handle));
+
+    public static DelegateCallbackOOO Create(DelegateCallbackData<Action<InstanceHandle, InstanceHandle, InstanceHandle>> delegateData) =>
+        new(DelegateCallbacks.Create(ClassHandle, (nint)(delegate* unmanaged<nint, nint, nint, nint, void>)&NotifyDelegate, delegateData));
+
+    [UnmanagedCallersOnly]
+    private static void NotifyDelegate(nint delegateDataGCHandlePtr, nint a, nint b, nint c) =>
+        DelegateCallbackMemory.Notify<Action<InstanceHandle, InstanceHandle, InstanceHandle>>(logger, delegateDataGCHandlePtr, call => call(new(a), new(b), new(c)));
+}

@@ -1,0 +1,55 @@
+namespace QuilloSDK.Internal.PlatformBridge.Android;
+
+/// <summary>How a bound type is made over a reference, and gives it back.</summary>
+public record struct InstanceDispatchTable<T>(Func<InstanceHandle, T> CreateFromInstanceHandleFn, Func<T, InstanceHandle> GetInstanceHandleFn);
+
+/// <summary>Keeps a Java object for as long as it lives itself.</summary>
+public class GlobalRef<T> : IDisposable
+{
+    private readonly InstanceDispatchTable<T> instanceDispatchTable;
+    private bool disposed;
+
+    internal GlobalRef(T handle, InstanceDispatchTable<T> instanceDispatchTable)
+    {
+        var given = instanceDispatchTable.GetInstanceHandleFn(handle);
+        if (given.Null)
+        {
+            // An object whose constructor throws is finalised all the same.
+            GC.SuppressFinalize(this);
+            throw new NullReferenceException("handle is null.");
+        }
+        Handle = instanceDispatchTable.CreateFromInstanceHandleFn(given.NewGlobalRefInternal());
+        this.instanceDispatchTable = instanceDispatchTable;
+    }
+
+    ~GlobalRef() => Dispose(false);
+
+    public T Handle { get; }
+
+    public void Dispose()
+    {
+        Dispose(true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected virtual void Dispose(bool disposing)
+    {
+        if (disposed)
+            return;
+        disposed = true;
+        GlobalRefs.Release(instanceDispatchTable.GetInstanceHandleFn(Handle));
+    }
+}
+
+/// <summary>
+/// Global references that nobody holds any more. They are deleted between two frames: an owner can be collected
+/// while the call that it was read for is still under way.
+/// </summary>
+internal static class GlobalRefs
+{
+    private static readonly ConcurrentQueue<InstanceHandle> released = new();
+
+    public static void Release(InstanceHandle reference) => released.Enqueue(reference);
+
+    public static void DeleteReleased() => released.Drain(static reference => reference.DeleteGlobalRefInternal());
+}

@@ -1,0 +1,6 @@
+// Written by tools/bindings/java.py.
+package com.corvane.quillo.sdk;
+
+public interface ErrorReporter {
+void onError(java.lang.RuntimeException a0);
+}

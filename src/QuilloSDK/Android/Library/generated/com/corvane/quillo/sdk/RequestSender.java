@@ -1,0 +1,5 @@
+// Written by tools/bindings/java.py.
+package com.corvane.quillo.sdk;
+
+/** Only its name is needed. */
+public class RequestSender {  }

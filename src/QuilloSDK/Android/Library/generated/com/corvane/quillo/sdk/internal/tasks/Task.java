@@ -1,0 +1,6 @@
+// Written by tools/bindings/java.py.
+package com.corvane.quillo.sdk.internal.tasks;
+
+public interface Task {
+void setParam(java.lang.Object a0);
+}

@@ -1,0 +1,58 @@
+// Written by tools/bindings/java.py.
+package com.smartfoxserver.v2.entities.data;
+
+public interface ISFSArray {
+void add(com.smartfoxserver.v2.entities.data.SFSDataWrapper a0);
+void addBool(boolean a0);
+void addBoolArray(java.util.Collection a0);
+void addByte(byte a0);
+void addByteArray(byte[] a0);
+void addClass(java.lang.Object a0);
+void addDouble(double a0);
+void addDoubleArray(java.util.Collection a0);
+void addFloat(float a0);
+void addFloatArray(java.util.Collection a0);
+void addInt(int a0);
+void addIntArray(java.util.Collection a0);
+void addLong(long a0);
+void addLongArray(java.util.Collection a0);
+void addNull();
+void addSFSArray(com.smartfoxserver.v2.entities.data.ISFSArray a0);
+void addSFSObject(com.smartfoxserver.v2.entities.data.ISFSObject a0);
+void addShort(short a0);
+void addShortArray(java.util.Collection a0);
+void addUtfString(java.lang.String a0);
+void addUtfStringArray(java.util.Collection a0);
+boolean contains(java.lang.Object a0);
+com.smartfoxserver.v2.entities.data.SFSDataWrapper get(int a0);
+java.lang.Boolean getBool(int a0);
+java.util.Collection getBoolArray(int a0);
+java.lang.Byte getByte(int a0);
+byte[] getByteArray(int a0);
+java.lang.Double getDouble(int a0);
+java.util.Collection getDoubleArray(int a0);
+java.lang.String getDump();
+java.lang.String getDump(boolean a0);
+java.lang.Object getElementAt(int a0);
+java.lang.Float getFloat(int a0);
+java.util.Collection getFloatArray(int a0);
+java.lang.String getHexDump();
+java.lang.Integer getInt(int a0);
+java.util.Collection getIntArray(int a0);
+java.lang.Long getLong(int a0);
+java.util.Collection getLongArray(int a0);
+com.smartfoxserver.v2.entities.data.ISFSArray getSFSArray(int a0);
+com.smartfoxserver.v2.entities.data.ISFSObject getSFSObject(int a0);
+java.lang.Short getShort(int a0);
+java.util.Collection getShortArray(int a0);
+java.lang.Integer getUnsignedByte(int a0);
+java.util.Collection getUnsignedByteArray(int a0);
+java.lang.String getUtfString(int a0);
+java.util.Collection getUtfStringArray(int a0);
+boolean isNull(int a0);
+java.util.Iterator iterator();
+void removeElementAt(int a0);
+int size();
+byte[] toBinary();
+java.lang.String toJson();
+}

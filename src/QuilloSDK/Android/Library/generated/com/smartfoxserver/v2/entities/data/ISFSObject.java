@@ -1,0 +1,58 @@
+// Written by tools/bindings/java.py.
+package com.smartfoxserver.v2.entities.data;
+
+public interface ISFSObject {
+boolean containsKey(java.lang.String a0);
+com.smartfoxserver.v2.entities.data.SFSDataWrapper get(java.lang.String a0);
+java.lang.Boolean getBool(java.lang.String a0);
+java.util.Collection getBoolArray(java.lang.String a0);
+java.lang.Byte getByte(java.lang.String a0);
+byte[] getByteArray(java.lang.String a0);
+java.lang.Double getDouble(java.lang.String a0);
+java.util.Collection getDoubleArray(java.lang.String a0);
+java.lang.String getDump();
+java.lang.String getDump(boolean a0);
+java.lang.Float getFloat(java.lang.String a0);
+java.util.Collection getFloatArray(java.lang.String a0);
+java.lang.String getHexDump();
+java.lang.Integer getInt(java.lang.String a0);
+java.util.Collection getIntArray(java.lang.String a0);
+java.util.Set getKeys();
+java.lang.Long getLong(java.lang.String a0);
+java.util.Collection getLongArray(java.lang.String a0);
+com.smartfoxserver.v2.entities.data.ISFSArray getSFSArray(java.lang.String a0);
+com.smartfoxserver.v2.entities.data.ISFSObject getSFSObject(java.lang.String a0);
+java.lang.Short getShort(java.lang.String a0);
+java.util.Collection getShortArray(java.lang.String a0);
+java.lang.Integer getUnsignedByte(java.lang.String a0);
+java.util.Collection getUnsignedByteArray(java.lang.String a0);
+java.lang.String getUtfString(java.lang.String a0);
+java.util.Collection getUtfStringArray(java.lang.String a0);
+boolean isNull(java.lang.String a0);
+java.util.Iterator iterator();
+void put(java.lang.String a0, com.smartfoxserver.v2.entities.data.SFSDataWrapper a1);
+void putBool(java.lang.String a0, boolean a1);
+void putBoolArray(java.lang.String a0, java.util.Collection a1);
+void putByte(java.lang.String a0, byte a1);
+void putByteArray(java.lang.String a0, byte[] a1);
+void putClass(java.lang.String a0, java.lang.Object a1);
+void putDouble(java.lang.String a0, double a1);
+void putDoubleArray(java.lang.String a0, java.util.Collection a1);
+void putFloat(java.lang.String a0, float a1);
+void putFloatArray(java.lang.String a0, java.util.Collection a1);
+void putInt(java.lang.String a0, int a1);
+void putIntArray(java.lang.String a0, java.util.Collection a1);
+void putLong(java.lang.String a0, long a1);
+void putLongArray(java.lang.String a0, java.util.Collection a1);
+void putNull(java.lang.String a0);
+void putSFSArray(java.lang.String a0, com.smartfoxserver.v2.entities.data.ISFSArray a1);
+void putSFSObject(java.lang.String a0, com.smartfoxserver.v2.entities.data.ISFSObject a1);
+void putShort(java.lang.String a0, short a1);
+void putShortArray(java.lang.String a0, java.util.Collection a1);
+void putUtfString(java.lang.String a0, java.lang.String a1);
+void putUtfStringArray(java.lang.String a0, java.util.Collection a1);
+boolean removeElement(java.lang.String a0);
+int size();
+byte[] toBinary();
+java.lang.String toJson();
+}

@@ -1,0 +1,6 @@
+package android.app;
+
+import android.content.Context;
+
+/** The program that runs. */
+public class Activity extends Context { }

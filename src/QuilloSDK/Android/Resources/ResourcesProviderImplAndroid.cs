@@ -1,0 +1,58 @@
+using QuilloSDK.Internal.Utils;
+using Sdk = QuilloSDK.Internal.PlatformBridge.Android.Com.Corvane.Quillo.Sdk;
+
+namespace QuilloSDK.Internal.PlatformBridge.Android;
+
+public sealed class ResourcesProviderImplAndroid : IResourcesProviderImpl
+{
+    public GlobalRef<Sdk.ResourcesProvider> Obj { get; } = Sdk.ResourcesProvider.Create(VelmarUtilsAndroid.GetActivity().ContextInterface).CreateGlobalRef();
+
+    public Resource GetAvatarResource(UserProfile? userProfile, ResourceSize size) =>
+        ResourceOf(Sdk.ResourcesProviderSync.GetAvatarResource(Obj.Handle, JavaOf(userProfile), JavaOf(size)));
+
+    public Resource GetAvatarForOfflineUsageResource(ResourceSize size) =>
+        ResourceOf(Sdk.ResourcesProviderSync.GetAvatarForOfflineUsageResource(Obj.Handle, JavaOf(size)));
+
+    public Resource GetAvatarForAIPlayerResource(ResourceSize size) =>
+        ResourceOf(Sdk.ResourcesProviderSync.GetAvatarForAIPlayerResource(Obj.Handle, JavaOf(size)));
+
+    public Color GetAvatarDominantColor(UserProfile userProfile) =>
+        ColorUtils.color32FromArgb(Sdk.ResourcesProviderSync.GetAvatarDominantColor(Obj.Handle, JavaOf(userProfile)));
+
+    public Color GetAvatarForOfflineUsageDominantColor() =>
+        ColorUtils.color32FromArgb(Sdk.ResourcesProviderSync.GetAvatarForOfflineUsageDominantColor(Obj.Handle));
+
+    public Color GetAvatarForAIPlayerDominantColor() =>
+        ColorUtils.color32FromArgb(Sdk.ResourcesProviderSync.GetAvatarForAIPlayerDominantColor(Obj.Handle));
+
+    public IList<Color> GetNUniqueAvatarDominantColors(int n) =>
+        Sdk.ResourcesProviderSync.GetNUniqueAvatarDominantColors(Obj.Handle, n).CollectionInterface.ToCollection(
+            it => ColorUtils.color32FromArgb(Java.Lang.Number.CreateFromInstanceHandle(it).IntValue()))!;
+
+    public Picture? GetAvatarMaskTexture2D(ResourceSize size) =>
+        ResourceAndroidImpl.Load(Sdk.ResourcesProviderSync.GetAvatarMaskResId(Obj.Handle, JavaOf(size)));
+
+    public Picture? GetAvatarAlphaMaskTexture2D(ResourceSize size) =>
+        ResourceAndroidImpl.Load(Sdk.ResourcesProviderSync.GetAvatarAlphaMaskResId(Obj.Handle, JavaOf(size)));
+
+    public string GetGenderName(int? gender) => Sdk.ResourcesProviderSync.GetGenderName(Obj.Handle, Java.Lang.Integer.Create(gender))!;
+
+    public string GetCountryName(string? country) => Sdk.ResourcesProviderSync.GetCountryName(Obj.Handle, country)!;
+
+    public Picture? GetBuddyStateTexture2D(bool online, UserState? state, ResourceSize size) =>
+        ResourceAndroidImpl.Load(Sdk.ResourcesProviderSync.GetBuddyStateResId(Obj.Handle, online, state.ToJavaObject(), JavaOf(size)));
+
+    public Picture? GetBuddyStateAvatarMaskTexture2D(ResourceSize size) =>
+        ResourceAndroidImpl.Load(Sdk.ResourcesProviderSync.GetBuddyStateAvatarMaskResId(Obj.Handle, JavaOf(size)));
+
+    public Picture? GetBuddyStateAvatarAlphaMaskTexture2D(ResourceSize size) =>
+        ResourceAndroidImpl.Load(Sdk.ResourcesProviderSync.GetBuddyStateAvatarAlphaMaskResId(Obj.Handle, JavaOf(size)));
+
+    public override string? ToString() => Sdk.ResourcesProviderSync.ToString(Obj.Handle);
+
+    private static Resource ResourceOf(Sdk.Resource resource) => Resource.Create(ResourceAndroidImpl.Create(resource))!;
+
+    private static Sdk.ResourceSize JavaOf(ResourceSize size) => Sdk.ResourceSize.Values()[(int)size];
+
+    private static Sdk.UserProfile JavaOf(UserProfile? profile) => profile is null ? default : ((UserProfileImplAndroid)profile.Impl).Obj.Handle;
+}

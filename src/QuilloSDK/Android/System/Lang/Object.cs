@@ -1,0 +1,14 @@
+namespace QuilloSDK.Internal.PlatformBridge.Android.Java.Lang;
+
+public record struct Object(InstanceHandle InstanceHandle)
+{
+    public const string Signature = "java/lang/Object";
+    public static readonly GlobalRef<ClassHandle> ClassHandle = JavaClass.Load(Signature);
+    private static readonly MethodHandle methodGetClass = ClassHandle.Handle.GetMethodHandle("getClass", "()Ljava/lang/Class;");
+
+    public static Object CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
+    public static InstanceDispatchTable<Object> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public GlobalRef<Object> CreateGlobalRef() => new(this, InstanceDispatchTable);
+    public readonly Class Class => Java.Lang.Class.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetClass, Args.Empty));
+    public override readonly string? ToString() => InstanceHandle.JavaText;
+}

@@ -1,0 +1,89 @@
+#import "Provider.h"
+
+@interface NSObject (ProviderListeners)
+- (void)onGameCreate:(id)provider inviteesIds:(NSArray *)ids;
+- (void)onGameJoin:(id)provider lobbyRoomId:(int)lobby lobbyRoomPassword:(NSString *)password;
+@end
+
+@implementation QlQuilloProvider
+static QlQuilloProvider *instance;
+
+/// Who starts anew ends the session before.
++ (void)initializeWithServerAddress:(NSString *)address serverPort:(int)port zoneName:(NSString *)zone gameProtocolVersion:(int)version
+{
+    [[instance quillo] disconnect];
+    instance = [QlQuilloProvider new];
+    instance->quillo = [[QlQuillo alloc] initWithAddress:address port:port zone:zone protocol:version];
+    instance->createListeners = [NSMutableArray new];
+    instance->joinListeners = [NSMutableArray new];
+}
+
++ (QlQuilloProvider *)sharedInstance { return instance; }
+- (QlQuillo *)quillo { return quillo; }
+- (void)addGameCreateListener:(id)listener { [createListeners addObject:listener]; }
+- (void)removeGameCreateListener:(id)listener { [createListeners removeObject:listener]; }
+- (void)addGameJoinListener:(id)listener { [joinListeners addObject:listener]; }
+- (void)removeGameJoinListener:(id)listener { [joinListeners removeObject:listener]; }
+- (void)tellCreate:(NSArray *)invitees { for (id it in [NSArray arrayWithArray:createListeners]) [it onGameCreate:self inviteesIds:invitees]; }
+
+- (void)tellJoin:(int)lobby password:(NSString *)password
+{
+    for (id it in [NSArray arrayWithArray:joinListeners]) [it onGameJoin:self lobbyRoomId:lobby lobbyRoomPassword:password];
+}
+@end
+
+/// Begins to listen to the server with the program's first frame: until then nobody hears what the session tells.
+@interface QlAppDelegateListener : QlManager
+@end
+
+@implementation QlAppDelegateListener
+- (void)startListening { [QlMainQueue post:quillo selector:@selector(connect) object:nil]; }
+@end
+
+/// Opens the service's own screens. The server makes them.
+@interface QlVelmarSDKHelper : QlObject
+@end
+
+@implementation QlVelmarSDKHelper
+- (QlTree *)screen:(NSString *)name
+{
+    QlTree *show = [QlTree of:@"show"];
+    [show put:@"screen" text:name];
+    return show;
+}
+
+- (void)ask:(QlTree *)show
+{
+    QlQuillo *quillo = [[QlQuilloProvider sharedInstance] quillo];
+    if ([quillo authenticated]) [quillo ask:show];
+    else [QlPlayer openScreen:@"The match server can't be reached." lines:[NSArray array] buttons:[NSArray arrayWithObject:@"OK"] receiver:self];
+}
+
+- (void)pressed:(NSNumber *)button { [QlPlayer closeScreen]; }
+- (void)showUserProfile { [self ask:[self screen:@"profile"]]; }
+- (void)showMatchHistory { [self ask:[self screen:@"history"]]; }
+- (void)showPlayers { [self ask:[self screen:@"players"]]; }
+
+- (void)showLeaderboardWithIdentifier:(NSString *)board
+{
+    QlTree *show = [self screen:@"leaderboard"];
+    [show put:@"board" text:board ? board : @""];
+    [self ask:show];
+}
+
+- (void)showMatchMakingForCreateAndJoinLobbyWithGameSettings:(QlGameSettings *)settings inviteesIds:(NSArray *)invitees
+{
+    QlTree *show = [self screen:@"match"];
+    [show put:@"players" number:[settings numOfPlayers]];
+    [show put:@"invitees" numbers:invitees];
+    [self ask:show];
+}
+
+- (void)showMatchMakingForJoinLobbyWithLobbyRoomId:(int)lobby lobbyRoomPassword:(NSString *)password
+{
+    QlTree *show = [self screen:@"lobby"];
+    [show put:@"lobby" number:lobby];
+    [show put:@"password" text:password ? password : @""];
+    [self ask:show];
+}
+@end

@@ -1,0 +1,116 @@
+#import "Quillo.h"
+
+@interface NSObject (RoomListeners)
+- (void)room:(id)room userDidExit:(id)user;
+- (void)gameRoom:(id)room userDidLoadResources:(id)user;
+- (void)gameRoom:(id)room didReceiveMessage:(id)message fromUser:(id)user;
+@end
+
+@implementation QlRoom
+- (id)initWithQuillo:(QlQuillo *)session notice:(SFSObject *)notice
+{
+    if (!(self = [super init])) return nil;
+    quillo = session;
+    number = [notice intForKey:@"id"];
+    users = [NSMutableArray new];
+    userListeners = [NSMutableArray new];
+    for (NSNumber *it in [notice numbersForKey:@"users"])
+        if ([session userWithId:[it intValue]]) [users addObject:[session userWithId:[it intValue]]];
+    seats = [users count];
+    return self;
+}
+
+- (void)dealloc { [users release]; [userListeners release]; [super dealloc]; }
+- (int)id { return number; }
+- (NSString *)name { return [NSString stringWithFormat:@"match %d", number]; }
+- (int)maxUsers { return seats; }
+- (NSArray *)joinedUsers { return [NSArray arrayWithArray:users]; }
+- (QlUser *)getUserById:(int)identifier { for (QlUser *it in users) if ([it id] == identifier) return it; return nil; }
+- (void)addUserListener:(id)listener { [userListeners addObject:listener]; }
+- (void)removeUserListener:(id)listener { [userListeners removeObject:listener]; }
+
+- (void)leave:(QlUser *)user
+{
+    [[user retain] autorelease];
+    [users removeObject:user];
+    for (id it in [NSArray arrayWithArray:userListeners]) [it room:self userDidExit:user];
+}
+@end
+
+@implementation QlGameRoom
+- (id)initWithQuillo:(QlQuillo *)session notice:(SFSObject *)notice
+{
+    if (!(self = [super initWithQuillo:session notice:notice])) return nil;
+    starts = [[session userWithId:[notice intForKey:@"starts"]] retain];
+    loaded = [NSMutableArray new];
+    stateListeners = [NSMutableArray new];
+    loadedListeners = [NSMutableArray new];
+    messageListeners = [NSMutableArray new];
+    return self;
+}
+
+- (void)dealloc
+{
+    [starts release];
+    [loaded release];
+    [stateListeners release];
+    [loadedListeners release];
+    [messageListeners release];
+    [super dealloc];
+}
+
+- (int)state { return 1; } // it begins when all are there
+- (BOOL)meStarts { return starts == [quillo mySelf]; }
+- (QlUser *)startingPlayer { return starts; }
+- (BOOL)userResourcesLoadedForUser:(QlUser *)user { return [loaded containsObject:user]; }
+
+- (void)setMyResourcesLoaded
+{
+    if ([quillo mySelf]) [loaded addObject:[quillo mySelf]];
+    [quillo ask:[QlTree of:@"loaded"]];
+}
+
+- (void)sendMessage:(QlData *)message recipients:(NSArray *)recipients
+{
+    QlTree *send = [QlTree of:@"send"];
+    if (recipients) [send put:@"to" numbers:[recipients valueForKey:@"id"]];
+    [send put:@"data" tree:[message sfsObject]];
+    [quillo ask:send];
+}
+
+- (void)sendMessage:(QlData *)message { [self sendMessage:message recipients:nil]; }
+- (void)sendMessage:(QlData *)message recipient:(QlUser *)user { [self sendMessage:message recipients:user ? [NSArray arrayWithObject:user] : nil]; }
+
+- (void)addStateListener:(id)listener { [stateListeners addObject:listener]; }
+- (void)removeStateListener:(id)listener { [stateListeners removeObject:listener]; }
+- (void)addUserResourcesLoadedListener:(id)listener { [loadedListeners addObject:listener]; }
+- (void)removeUserResourcesLoadedListener:(id)listener { [loadedListeners removeObject:listener]; }
+- (void)addMessageListener:(id)listener { [messageListeners addObject:listener]; }
+- (void)removeMessageListener:(id)listener { [messageListeners removeObject:listener]; }
+
+- (void)load:(QlUser *)user
+{
+    [loaded addObject:user];
+    for (id it in [NSArray arrayWithArray:loadedListeners]) [it gameRoom:self userDidLoadResources:user];
+}
+
+- (void)receive:(SFSObject *)message from:(QlUser *)user
+{
+    QlData *data = [[[QlData alloc] initWithSFSObject:message] autorelease];
+    for (id it in [NSArray arrayWithArray:messageListeners]) [it gameRoom:self didReceiveMessage:data fromUser:user];
+}
+@end
+
+@implementation QlGameSettings
+- (id)initWithNumOfPlayers:(int)count { if ((self = [super init])) players = count; return self; }
+- (int)numOfPlayers { return players; }
+@end
+
+@implementation QlManager
+- (id)initWithQuillo:(QlQuillo *)session { if ((self = [super init])) quillo = session; return self; }
+@end
+
+@implementation QlGameManager
+- (QlGameRoom *)gameRoom { return [quillo gameRoom]; }
+- (void)cancel { [quillo ask:[QlTree of:@"leave"]]; }
+@end

@@ -1,0 +1,67 @@
+using System.Runtime.InteropServices;
+using QuilloSDK.Internal.PlatformBridge.iOS.ObjC;
+
+namespace QuilloSDK.Internal.PlatformBridge.iOS;
+
+/// <summary>What the Objective-C library asks of the program.</summary>
+internal static unsafe class PlayerCalls
+{
+    private static World? world;
+
+    public static void Register()
+    {
+        world = World.Current;
+        ((delegate* unmanaged<nint, nint, nint, nint, void>)Bridge.Function("QlPlayerUse"))(
+            (nint)(delegate* unmanaged<nint, int, nint>)&Picture,
+            (nint)(delegate* unmanaged<nint, nint, nint, void>)&SendMessage,
+            (nint)(delegate* unmanaged<nint, nint, nint, nint, void>)&OpenScreen,
+            (nint)(delegate* unmanaged<void>)&CloseScreen);
+    }
+
+    [UnmanagedCallersOnly]
+    private static nint Picture(nint path, int size)
+    {
+        try
+        {
+            if (NativePictures.Png(Marshal.PtrToStringUTF8(path)!, size) is not { } png)
+                return 0;
+            using var data = new NSData(png);
+            // Not owned, as everything that a message answers.
+            return data.InstanceHandle.CallRetHandle("retain")!.CallRetHandle("autorelease")!.Ptr;
+        }
+        catch (Exception failure)
+        {
+            // No failure may reach Objective-C.
+            Log.Failure(failure, "A picture for Objective-C");
+            return 0;
+        }
+    }
+
+    [UnmanagedCallersOnly]
+    private static void SendMessage(nint target, nint operation, nint text) =>
+        world!.MainThread.Post(Marshal.PtrToStringUTF8(target)!, Marshal.PtrToStringUTF8(operation)!, Marshal.PtrToStringUTF8(text)!);
+
+    [UnmanagedCallersOnly]
+    private static void OpenScreen(nint title, nint lines, nint buttons, nint receiver)
+    {
+        try
+        {
+            var asker = new NSObject(InstanceHandle.FromPtr(receiver));
+            world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
+                NSString.TextOf(InstanceHandle.FromPtr(title))!, Texts(lines), Texts(buttons), button =>
+                {
+                    using var number = new NSNumber(button);
+                    asker.InstanceHandle.CallRetVoid("pressed:", number.InstanceHandle);
+                }));
+        }
+        catch (Exception failure)
+        {
+            Log.Failure(failure, "A screen for Objective-C");
+        }
+    }
+
+    [UnmanagedCallersOnly]
+    private static void CloseScreen() => world!.Platform.ServiceScreen?.Close();
+
+    private static List<string> Texts(nint array) => NSMutableArray.ToList(InstanceHandle.FromPtr(array), it => NSString.TextOf(it)!)!;
+}

@@ -1,0 +1,34 @@
+using QuilloSDK.Internal.PlatformBridge.iOS.ObjC;
+
+namespace QuilloSDK.Internal.PlatformBridge.iOS;
+
+public sealed class UserVariableImpliOS(InstanceHandle handle) : NSObject(handle), IUserVariableImpl
+{
+    public override string ClassName => "QlUserVariable";
+
+    public string Name => NSString.TextOf(InstanceHandle.CallRetHandle("name"))!;
+
+    public bool? BoolValue => NSNumber.BoolOf(InstanceHandle.CallRetHandle("boolValue"));
+
+    public int? IntValue => NSNumber.IntegerOf(InstanceHandle.CallRetHandle("intValue"));
+
+    public static UserVariableImpliOS? Create(InstanceHandle? handle) => handle is null ? null : new(handle);
+
+    public static UserVariableImpliOS CreateBoolVariable(string name, bool? value)
+    {
+        using var number = new NSNumber(value!.Value);
+        return Make("userVariableWithName:boolValue:", name, number);
+    }
+
+    public static UserVariableImpliOS CreateIntVariable(string name, int? value)
+    {
+        using var number = new NSNumber(value!.Value);
+        return Make("userVariableWithName:intValue:", name, number);
+    }
+
+    private static UserVariableImpliOS Make(string selector, string name, NSNumber value)
+    {
+        using var text = new NSString(name);
+        return Create(ClassHandle.ForClass("QlUserVariable").CallRetHandle(selector, text.InstanceHandle, value.InstanceHandle))!;
+    }
+}

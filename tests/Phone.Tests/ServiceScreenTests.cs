@@ -1,0 +1,52 @@
+namespace Phone.Tests;
+
+public class ServiceScreenTests : PhoneTest
+{
+    private readonly List<string> pressed = [];
+
+    private string? Title => Sheet("Service")?.Tree().FirstOrDefault(it => it.Name == "Title")?.Get<Label>()?.Text;
+
+    [Fact]
+    public void A_service_changes_and_closes_its_screen_from_a_thread_of_its_own_while_the_game_stands_still()
+    {
+        Open("First", "Play", "No");
+        Press("Service", "Play", isLast: false);
+        Open("Second", "Close");
+        Test.StepUntil(() => Title == "Second");
+        Test.Step(30);
+        World.Keys.Press(Key.Escape);
+        Test.Step(2);
+        Assert.Equal("First: 0, Second: 0", string.Join(", ", pressed));
+        Assert.Equal("blur pause", Game.Take());
+
+        OnThread(Platform.ServiceScreen!.Close);
+        Test.StepUntil(() => Sheet("Service") is null);
+        Test.Step(5);
+        Assert.Equal("resume focus", Game.Take());
+    }
+
+    [Fact]
+    public void What_is_closed_at_once_does_not_stay()
+    {
+        Open("Late", "Close");
+        Test.Step();
+        OnThread(Platform.ServiceScreen!.Close);
+        Test.Step(10);
+        Assert.Null(Title);
+        Open("Again", "Close");
+        Test.StepUntil(() => Title == "Again");
+    }
+
+    private static void OnThread(Action action)
+    {
+        var thread = new Thread(() => action());
+        thread.Start();
+        thread.Join();
+    }
+
+    private void Open(string title, params string[] buttons)
+    {
+        var screen = Platform.ServiceScreen!;
+        OnThread(() => screen.Open(new ServiceScreenContent(title, ["A line"], buttons, button => pressed.Add($"{title}: {button}"))));
+    }
+}

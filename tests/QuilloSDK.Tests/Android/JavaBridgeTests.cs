@@ -1,0 +1,136 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using QuilloSDK;
+using QuilloSDK.Internal.PlatformBridge.Android;
+using QuilloSDK.Sfs;
+using Sdk = QuilloSDK.Internal.PlatformBridge.Android.Com.Corvane.Quillo.Sdk;
+using JavaSfs = QuilloSDK.Internal.PlatformBridge.Android.Com.Smartfoxserver.V2.Entities.Data;
+using Lang = QuilloSDK.Internal.PlatformBridge.Android.Java.Lang;
+using Util = QuilloSDK.Internal.PlatformBridge.Android.Java.Util;
+
+namespace QuilloSDK.Tests.Android;
+
+public class JavaBridgeTests
+{
+    [JavaFact]
+    public void EveryBoundMemberExistsInTheLibrary()
+    {
+        var bindings = typeof(GlobalRef<>).Assembly.GetTypes()
+            .Where(type => type.GetField("ClassHandle", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic) is not null).ToArray();
+        Assert.True(bindings.Length > 110, $"{bindings.Length}");
+        foreach (var binding in bindings)
+            RuntimeHelpers.RunClassConstructor(binding.TypeHandle);
+    }
+
+    [JavaFact]
+    public void TreesOfEveryTypeCrossAndComeBack()
+    {
+        var dice = new Random(7);
+        for (var round = 0; round < 2000; round++)
+        {
+            var tree = Tree(dice, 3);
+            var bytes = tree.ToBinary();
+            var java = Sdk.Data.Create(JavaSfs.SFSObject.NewFromBinaryData(bytes).ISFSObjectInterface);
+            var back = java.GetSfsObject().ToBinary();
+            Assert.Equal(bytes, back);
+        }
+    }
+
+    [JavaFact]
+    public void JavaFailuresBecomeOurs()
+    {
+        var parse = ClassHandle.FindClass("java/lang/Integer");
+        var method = parse.GetStaticMethodHandle("parseInt", "(Ljava/lang/String;)I");
+        var failure = Assert.Throws<Exception>(() => parse.CallStaticRetInt(method, Args.Builder.New(1).addString("x").build()));
+        Assert.Equal("JNI Exception. exception: java.lang.NumberFormatException: For input string: \"x\"", failure.Message);
+        Assert.Equal(41, parse.CallStaticRetInt(method, Args.Builder.New(1).addString("41").build()));
+        Assert.Equal((byte?)255, Lang.Byte.Create(255).Value);
+        Assert.Equal("-1", Lang.Byte.Create(255).ToString());
+        int?[] numbers = [3, null, 5];
+        var list = Util.ArrayList.Create(numbers, it => new Lang.Object(Lang.Integer.Create(it).InstanceHandle));
+        Assert.Equal("[3, null, 5]", list.ToString());
+        Assert.Equal(numbers, list.ListInterface.CollectionInterface.ToCollection(it => Lang.Integer.CreateFromInstanceHandle(it).Value)!);
+        Assert.Equal("Zoë 🙂\0x", InstanceHandle.FromText("Zoë 🙂\0x").TakeText());
+    }
+
+    [JavaFact]
+    public void ListenersHearTheirOwnMethodAndAreReleased()
+    {
+        var heard = 0;
+        var before = DelegateCallbackMemory.Count;
+        Subscribe(() => heard++);
+        Assert.Equal(1, heard);
+        var system = ClassHandle.FindClass("java/lang/System");
+        var collect = system.GetStaticMethodHandle("gc", "()V");
+        for (var i = 0; i < 100 && DelegateCallbackMemory.Count > before; i++)
+        {
+            system.CallStaticRetVoid(collect, Args.Empty);
+            Thread.Sleep(10);
+        }
+        Assert.True(DelegateCallbackMemory.Count <= before);
+    }
+
+    private static void Subscribe(Action handler)
+    {
+        var callback = DelegateCallbackO.Create(new DelegateCallbackData<Action<InstanceHandle>>(_ => handler(), handler));
+        Assert.Same(handler, callback.DelegateCallbackBaseInterface.DelegateData!.UserData);
+        var adapter = Sdk.ConnectionListenerOnConnectionLostVelmar.Create(5, callback);
+        adapter.ConnectionListenerInterface.OnConnection(default);
+        adapter.ConnectionListenerInterface.OnConnectionLost(default);
+        callback.ObjectInterface.InstanceHandle.Delete();
+        adapter.InstanceHandle.Delete();
+    }
+
+    internal static SFSObject Tree(Random dice, int depth)
+    {
+        var tree = new SFSObject();
+        for (var i = dice.Next(6); i >= 0; i--)
+            tree.Put($"ключ{i}", Element(dice, depth));
+        return tree;
+    }
+
+    private static SFSDataWrapper Element(Random dice, int depth)
+    {
+        var type = (SFSDataType)dice.Next(depth > 0 ? 19 : 17);
+        T[] Many<T>(Func<T> one) => [.. Enumerable.Range(0, dice.Next(4)).Select(_ => one())];
+        string Text() => string.Concat(Many(() => dice.Next(4) switch { 0 => "🙂", 1 => "\0", 2 => "ß", _ => "x" }));
+        return SFSDataWrapper.Of(type, type switch
+        {
+            SFSDataType.Null => null,
+            SFSDataType.Bool => dice.Next(2) == 0,
+            SFSDataType.Byte => (byte)dice.Next(256),
+            SFSDataType.Short => (short)dice.Next(),
+            SFSDataType.Int => dice.Next() * 2,
+            SFSDataType.Long => dice.NextInt64(),
+            SFSDataType.Float => BitConverter.Int32BitsToSingle(dice.Next() * 2),
+            SFSDataType.Double => BitConverter.Int64BitsToDouble(dice.NextInt64()),
+            SFSDataType.String => Text(),
+            SFSDataType.BoolArray => Many(() => dice.Next(2) == 0),
+            SFSDataType.ByteArray => Many(() => (byte)dice.Next(256)),
+            SFSDataType.ShortArray => Many(() => (short)dice.Next()),
+            SFSDataType.IntArray => Many(() => dice.Next()),
+            SFSDataType.LongArray => Many(() => dice.NextInt64()),
+            SFSDataType.FloatArray => Many(() => BitConverter.Int32BitsToSingle(dice.Next() * 2)),
+            SFSDataType.DoubleArray => Many(() => BitConverter.Int64BitsToDouble(dice.NextInt64())),
+            SFSDataType.StringArray => Many(Text),
+            SFSDataType.Array => Array(dice, depth - 1),
+            _ => Tree(dice, depth - 1),
+        });
+    }
+
+    private static SFSArray Array(Random dice, int depth)
+    {
+        var array = new SFSArray();
+        for (var i = dice.Next(4); i > 0; i--)
+            array.Add(Element(dice, depth));
+        return array;
+    }
+}
+
+/// <summary>Needs a JDK: without one the test is skipped, which fails in the build of every commit.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+internal sealed class JavaFactAttribute : FactAttribute
+{
+    public JavaFactAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = 0) : base(file, line) =>
+        Skip = JavaHome.IsComplete ? null : "There is no JDK here.";
+}

@@ -1,0 +1,78 @@
+using QuilloSDK.Internal.PlatformBridge.Android;
+using QuilloSDK.Internal.PlatformBridge.iOS;
+using QuilloSDK.Sfs;
+using QuilloSDK.Tests.Android;
+using JavaSfs = QuilloSDK.Internal.PlatformBridge.Android.Com.Smartfoxserver.V2.Entities.Data;
+
+namespace QuilloSDK.Tests.Native;
+
+/// <summary>Trees come from other players: what is damaged is refused, and nothing ends the process.</summary>
+public class DamagedTreeTests
+{
+    [Theory, InlineData("Android"), InlineData("iOS")]
+    public void A_native_library_takes_what_we_take_and_survives_the_rest(string platform)
+    {
+        try
+        {
+            _ = platform == "Android" ? (object)new AndroidPlatform() : new iOSPlatform();
+        }
+        catch (PlatformNotSupportedException missing)
+        {
+            Assert.Skip(missing.Message);
+        }
+        var dice = new Random(3);
+        var taken = 0;
+        for (var round = 0; round < 4000; round++)
+        {
+            var bytes = JavaBridgeTests.Tree(dice, 3).ToBinary();
+            for (var i = dice.Next(3); i > 0; i--)
+                bytes[dice.Next(bytes.Length)] = (byte)dice.Next(256);
+            if (dice.Next(5) == 0)
+                bytes = bytes[..dice.Next(bytes.Length)];
+            var back = platform == "Android" ? ThroughJava(bytes) : ThroughObjectiveC(bytes);
+            if (!IsTaken(bytes))
+                continue;
+            taken++;
+            Assert.Equal(bytes.Length, back?.Length);
+        }
+        Assert.InRange(taken, 1000, 3500);
+    }
+
+    private static bool IsTaken(byte[] bytes)
+    {
+        try
+        {
+            SFSObject.NewFromBinaryData(bytes);
+            return true;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+
+    private static byte[]? ThroughJava(byte[] bytes)
+    {
+        try
+        {
+            return JavaSfs.SFSObject.NewFromBinaryData(bytes).ToBinary();
+        }
+        catch (Exception failure) when (failure.Message.StartsWith("JNI Exception"))
+        {
+            return null;
+        }
+    }
+
+    private static byte[]? ThroughObjectiveC(byte[] bytes)
+    {
+        using var data = new NSData(bytes);
+        var tree = QuilloSDK.Internal.PlatformBridge.iOS.ObjC.ClassHandle.ForClass("SFSObject").CallRetHandle("newFromBinaryData:", data.InstanceHandle);
+        foreach (var key in NSMutableArray.ToList(tree?.CallRetHandle("keys"), it => it) ?? [])
+        {
+            tree!.CallRetHandle("treeForKey:", key);
+            tree.CallRetHandle("textsForKey:", key);
+            tree.CallRetHandle("numbersForKey:", key);
+        }
+        return NSData.BytesOf(tree?.CallRetHandle("toBinary"));
+    }
+}

@@ -1,0 +1,193 @@
+using QuilloSDK.Internal;
+using QuilloSDK.Internal.Logger;
+using QuilloSDK.Internal.PlatformBridge.Android;
+using QuilloSDK.Internal.PlatformBridge.iOS;
+using QuilloSDK.Sfs;
+
+namespace QuilloSDK.Tests.Native;
+
+/// <summary>What every native library has to keep to, told by a server that the test leads.</summary>
+public class SessionTests : WorldTest
+{
+    private readonly ServerSide server = new();
+    private readonly List<string> heard = [];
+    private QuilloProvider provider = null!;
+
+    public static TheoryData<string> Platforms => ["Android", "iOS"];
+
+    public override void Dispose()
+    {
+        server.Dispose();
+        base.Dispose();
+        QuilloPlatform.Current = null;
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void Connects_with_the_first_frame_and_tells_what_it_knows_already(string platform)
+    {
+        Start(platform);
+        var session = provider.Quillo;
+        var mainThread = Environment.CurrentManagedThreadId;
+        session.ConnectionEvent += (_, _) => heard.Add("connected");
+        session.LoginEvent += (_, _) => heard.Add($"{provider.Quillo.MySelf!.Name} on {(Environment.CurrentManagedThreadId == mainThread ? "main" : "another")} thread");
+        session.BuddyManager!.StateEnterEvent += (_, args) => heard.Add($"enter {args.State}");
+        session.BuddyManager.StateExitEvent += (_, args) => heard.Add($"exit {args.State}");
+        Thread.Sleep(100);
+        Assert.False(server.IsAsked);
+        Assert.Equal((false, null), (session.Connected, session.MySelf));
+
+        LogIn();
+        WaitFor("enter Ready");
+        Assert.Equal(
+            "connected, exit NotConnected, enter NotAuthenticated, exit NotAuthenticated, enter Initializing, Ann on main thread, exit Initializing, enter Ready",
+            string.Join(", ", heard));
+        Assert.Equal(provider.Quillo.MySelf, provider.Quillo.MySelf);
+        session.MySelf!.SetUserVariables([UserVariable.CreateBoolVariable("supportsTieProposals", true), UserVariable.CreateIntVariable("level", 3)]);
+        Assert.Equal("{do: String variables, values: Object {supportsTieProposals: Bool True, level: Int 3}}", Hear());
+
+        session.BuddyManager.MySelf!.DataUpdateEvent += (_, _) => heard.Add($"seen as {provider.Quillo.BuddyManager!.MySelf!.State}");
+        session.BuddyManager.MySelf.State = UserState.Invisible;
+        Assert.Equal("{do: String presence, state: Int 1}", Hear());
+        server.Tell("presence", ("state", SFSDataType.Int, 1));
+        WaitFor("seen as Invisible");
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void Pictures_and_colours_are_the_same_on_every_platform(string platform)
+    {
+        Start(platform);
+        LogIn();
+        var resources = new ResourcesProvider();
+        var profile = provider.Quillo.MySelf!.Profile!;
+        Picture? avatar = null;
+        while (resources.GetAvatarResource(profile, ResourceSize.LARGE).Load(picture => avatar = picture).MoveNext())
+            Test.Step();
+        Assert.Equal((192, 96, 48), (avatar!.Width, resources.GetAvatarAlphaMaskTexture2D(ResourceSize.NORMAL)!.Width, resources.GetBuddyStateTexture2D(true, null, ResourceSize.SMALL)!.Width));
+        Assert.Equal((Color.Hex(0x8a5a2b), new Color(1, 0, 0)), (resources.GetAvatarDominantColor(profile), resources.GetAvatarForOfflineUsageDominantColor()));
+        Assert.Equal(8, resources.GetNUniqueAvatarDominantColors(8).Distinct().Count());
+        Assert.Equal(("", ""), (resources.GetCountryName(profile.Country), resources.GetGenderName(profile.Gender)));
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void A_match_is_known_before_it_starts_and_its_messages_arrive_in_order(string platform)
+    {
+        Start(platform);
+        LogIn();
+        provider.GameStartedEvent += (_, args) => heard.Add($"started {args.GameRoomId}");
+        server.TellUser(2, "Bob");
+        server.Tell("room", ("id", SFSDataType.Int, 7), ("users", SFSDataType.IntArray, new[] { 2, 1 }), ("starts", SFSDataType.Int, 2));
+        server.Tell("start", ("room", SFSDataType.Int, 7));
+        WaitFor("started 7");
+
+        var room = provider.Quillo.GameManager!.GameRoom!;
+        var bob = room.GetUserById(2)!;
+        Assert.Equal(("Bob, Ann", false, bob), (string.Join(", ", room.JoinedUsers.Select(user => user.Name)), room.MeStarts, room.StartingPlayer));
+        Assert.Equal(room, provider.Quillo.GameManager.GameRoom);
+
+        // Others have told by then what comes next.
+        EventHandler<GameRoomMessageEventArgs> once = null!;
+        once = (_, _) =>
+        {
+            heard.Add("once");
+            room.MessageEvent -= once;
+        };
+        room.MessageEvent += once;
+        room.MessageEvent += (_, args) => heard.Add($"{args.User!.Name}: {args.Message!.GetInt("nr")}");
+        room.UserResourcesLoadedEvent += (_, args) => heard.Add($"loaded {args.User!.Name}");
+        room.UserExitRoomEvent += (_, args) => heard.Add($"left {args.User!.Name}, there are {room.JoinedUsers.Count}");
+        heard.Clear();
+        room.SetUserResourcesLoaded();
+        Assert.Equal((true, false), (room.IsUserResourcesLoaded(provider.Quillo.MySelf!), room.IsUserResourcesLoaded(bob)));
+        server.Tell("loaded", ("user", SFSDataType.Int, 2));
+        for (var i = 1; i <= 3; i++)
+            server.Tell("message", ("user", SFSDataType.Int, 2), ("data", SFSDataType.Object, Tree(i)));
+        server.Tell("left", ("user", SFSDataType.Int, 2));
+        WaitFor("left Bob, there are 1");
+        Assert.Equal("loaded Bob, once, Bob: 1, Bob: 2, Bob: 3, left Bob, there are 1", string.Join(", ", heard));
+
+        room.SendMessage(new Data(Tree(4)), bob);
+        Assert.Equal("{do: String loaded}", Hear());
+        Assert.Equal("{do: String send, to: IntArray [2], data: Object {nr: Int 4}}", Hear());
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void A_request_is_answered_once_also_when_the_answer_was_there_first_or_never_comes(string platform)
+    {
+        Start(platform);
+        LogIn();
+        var statistics = provider.Quillo.StatisticsManager!.GetMyStatistics();
+        Assert.Equal("{do: String statistics, nr: Int 1}", Hear());
+        server.Tell("done", ("nr", SFSDataType.Int, 1), ("wins", SFSDataType.Int, 3), ("losses", SFSDataType.Int, 2), ("ties", SFSDataType.Int, 1));
+        Test.WaitUntil(() => statistics.Done);
+        statistics.OnFinishDelegate = (_, args) => heard.Add($"{args.Result!.Wins} {args.Result.Losses} {args.Result.Ties} {args.Error?.Id}");
+        WaitFor("3 2 1 ");
+
+        // Two operations of one object are two listeners.
+        provider.Quillo.ConnectionLostEvent += TellNothing;
+        provider.Quillo.ConnectionLostEvent += TellLost;
+        provider.Quillo.ConnectionLostEvent -= TellNothing;
+        var report = provider.Quillo.MatchHistoryManager!.ReportMatch(true, 3);
+        report.OnFinishDelegate = (_, args) => heard.Add($"report: {(args.Error is null ? "done" : "failed")}");
+        Assert.Equal("{do: String report, winner: Bool True, score: Long 3, nr: Int 2}", Hear());
+        server.Leave();
+        WaitFor("lost");
+        Assert.Equal("3 2 1 , report: failed, lost", string.Join(", ", heard));
+        Assert.Equal((false, false, null), (provider.Quillo.Connected, provider.Quillo.Authenticated, provider.Quillo.GameManager!.GameRoom));
+    }
+
+    private static SFSObject Tree(int number)
+    {
+        var tree = new SFSObject();
+        tree.Put("nr", new(SFSDataType.Int, number));
+        return tree;
+    }
+
+    private void Start(string platform)
+    {
+        try
+        {
+            QuilloPlatform.Current = platform == "Android" ? new Android() : new Apple();
+        }
+        catch (PlatformNotSupportedException missing)
+        {
+            Assert.Skip(missing.Message);
+        }
+        QuilloProvider.Initialize("127.0.0.1", server.Port, "Test", 1, "notification");
+        provider = QuilloProvider.Instance!;
+    }
+
+    private void LogIn()
+    {
+        Test.WaitUntil(() => server.IsAsked);
+        server.Accept();
+        Assert.Equal("{do: String login, zone: String Test}", Hear());
+        server.TellUser(1, "Ann");
+        server.Tell("login", ("user", SFSDataType.Int, 1));
+        Test.WaitUntil(() => provider.Quillo.Authenticated);
+    }
+
+    /// <summary>What the server is asked next. Frames go on meanwhile: a session may need them to speak.</summary>
+    private string Hear()
+    {
+        var question = Task.Run(server.Hear);
+        Test.WaitUntil(() => question.IsCompleted);
+        return question.Result;
+    }
+
+    private void TellLost(object? sender, EventArgs args) => heard.Add("lost");
+
+    private void TellNothing(object? sender, EventArgs args) => heard.Add("unsubscribed");
+
+    private void WaitFor(string notice) => Test.WaitUntil(() => heard.Contains(notice));
+
+    /// <summary>Logs where the test sees it: classes keep the logger that they were first given.</summary>
+    private sealed class Android : AndroidPlatform
+    {
+        public override ILoggerImpl CreateLogger(string tag) => new LoggerImplVelmar(tag);
+    }
+
+    private sealed class Apple : iOSPlatform
+    {
+        public override ILoggerImpl CreateLogger(string tag) => new LoggerImplVelmar(tag);
+    }
+}
