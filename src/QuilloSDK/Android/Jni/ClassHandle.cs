@@ -10,6 +10,7 @@ public readonly unsafe record struct ClassHandle(InstanceHandle InstanceHandle)
     internal string? Name => InstanceHandle.CallRetString(getName.Value, Args.Empty);
 
     public static ClassHandle CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
+    public static ClassHandle CreateFromClassPtr(nint ptr) => new(new InstanceHandle(ptr));
 
     public GlobalRef<ClassHandle> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
@@ -19,7 +20,7 @@ public readonly unsafe record struct ClassHandle(InstanceHandle InstanceHandle)
         {
             var found = ((delegate* unmanaged<nint**, byte*, nint>)JavaMachine.Function(6))(JavaMachine.Environment, name);
             if (found != 0)
-                return new(new InstanceHandle(found));
+                return CreateFromClassPtr(found);
         }
         Utils.ClearException();
         throw new ArgumentException($"Failed to find class. classSignature: {classSignature}");
@@ -49,7 +50,12 @@ public readonly unsafe record struct ClassHandle(InstanceHandle InstanceHandle)
     }
 
     public bool CallStaticRetBoolean(StaticMethodHandle method, Args args) => Call<byte>(119, method, args) != 0;
+    public byte CallStaticRetByte(StaticMethodHandle method, Args args) => Call<byte>(122, method, args);
+    public short CallStaticRetShort(StaticMethodHandle method, Args args) => Call<short>(128, method, args);
     public int CallStaticRetInt(StaticMethodHandle method, Args args) => Call<int>(131, method, args);
+    public long CallStaticRetLong(StaticMethodHandle method, Args args) => Call<long>(134, method, args);
+    public float CallStaticRetFloat(StaticMethodHandle method, Args args) => Call<float>(137, method, args);
+    public double CallStaticRetDouble(StaticMethodHandle method, Args args) => Call<double>(140, method, args);
     public string? CallStaticRetString(StaticMethodHandle method, Args args) => CallStaticRetInstanceHandle(method, args).TakeText();
 
     public InstanceHandle CallStaticRetInstanceHandle(StaticMethodHandle method, Args args)
@@ -61,17 +67,20 @@ public readonly unsafe record struct ClassHandle(InstanceHandle InstanceHandle)
         }
     }
 
-    public int GetStaticFieldRetInt(StaticFieldHandle field)
-    {
-        var value = ((delegate* unmanaged<nint**, nint, nint, int>)JavaMachine.Function(150))(JavaMachine.Environment, InstanceHandle.Ptr, field.Id);
-        Utils.CheckException();
-        return value;
-    }
+    public T CallStaticRetInstanceHandle<T>(StaticMethodHandle method, Args args, Func<InstanceHandle, T> map) => map(CallStaticRetInstanceHandle(method, args));
 
+    public byte GetStaticFieldRetByte(StaticFieldHandle field) => Read<byte>(147, field);
+    public short GetStaticFieldRetShort(StaticFieldHandle field) => Read<short>(149, field);
+    public int GetStaticFieldRetInt(StaticFieldHandle field) => Read<int>(150, field);
+    public long GetStaticFieldRetLong(StaticFieldHandle field) => Read<long>(151, field);
+    public float GetStaticFieldRetFloat(StaticFieldHandle field) => Read<float>(152, field);
+    public double GetStaticFieldRetDouble(StaticFieldHandle field) => Read<double>(153, field);
     public string? GetStaticFieldRetString(StaticFieldHandle field) => GetStaticFieldRetInstanceHandle(field).TakeText();
 
     public InstanceHandle GetStaticFieldRetInstanceHandle(StaticFieldHandle field) => InstanceHandle.Checked(
         ((delegate* unmanaged<nint**, nint, nint, nint>)JavaMachine.Function(145))(JavaMachine.Environment, InstanceHandle.Ptr, field.Id));
+
+    public T GetStaticFieldRetInstanceHandle<T>(StaticFieldHandle field, Func<InstanceHandle, T> map) => map(GetStaticFieldRetInstanceHandle(field));
 
     public override string ToString() => $"[ClassHandle: class={Name}, ptr=0x{InstanceHandle.Ptr:x}]";
 
@@ -99,6 +108,13 @@ public readonly unsafe record struct ClassHandle(InstanceHandle InstanceHandle)
         }
         Utils.CheckException();
         return result;
+    }
+
+    private T Read<T>(int place, StaticFieldHandle field) where T : unmanaged
+    {
+        var value = ((delegate* unmanaged<nint**, nint, nint, T>)JavaMachine.Function(place))(JavaMachine.Environment, InstanceHandle.Ptr, field.Id);
+        Utils.CheckException();
+        return value;
     }
 }
 

@@ -26,6 +26,12 @@ public class GlobalRef<T> : IDisposable
 
     public T Handle { get; }
 
+    public WeakGlobalRef<T> CreateWeakGlobalRef() => new(Handle, instanceDispatchTable);
+
+    /// <summary>The same reference, seen as another bound type.</summary>
+    public WeakGlobalRef<OtherType> CreateWeakGlobalRef<OtherType>(Func<T, OtherType> map, InstanceDispatchTable<OtherType> instanceDispatchTable) =>
+        new(map(Handle), instanceDispatchTable);
+
     public void Dispose()
     {
         Dispose(true);
@@ -39,6 +45,25 @@ public class GlobalRef<T> : IDisposable
         disposed = true;
         GlobalRefs.Release(instanceDispatchTable.GetInstanceHandleFn(Handle));
     }
+}
+
+/// <summary>Another look at a Java object that a <see cref="GlobalRef{T}"/> keeps. Valid for as long as that lives.</summary>
+public sealed class WeakGlobalRef<T> : IDisposable
+{
+    private readonly InstanceDispatchTable<T> instanceDispatchTable;
+
+    internal WeakGlobalRef(T handle, InstanceDispatchTable<T> instanceDispatchTable)
+    {
+        var given = instanceDispatchTable.GetInstanceHandleFn(handle);
+        if (given.Null)
+            throw new NullReferenceException("handle is null.");
+        Handle = instanceDispatchTable.CreateFromInstanceHandleFn(given.NewWeakGlobalRefInternal());
+        this.instanceDispatchTable = instanceDispatchTable;
+    }
+
+    public T Handle { get; }
+
+    public void Dispose() => instanceDispatchTable.GetInstanceHandleFn(Handle).DeleteWeakGlobalRefInternal();
 }
 
 /// <summary>

@@ -28,25 +28,13 @@ public readonly unsafe partial record struct InstanceHandle
         return text;
     }
 
-    public static InstanceHandle FromByteArray(byte[]? arr)
-    {
-        if (arr is null)
-            return default;
-        var made = Checked(((delegate* unmanaged<nint**, int, nint>)JavaMachine.Function(176))(JavaMachine.Environment, arr.Length));
-        fixed (byte* start = arr)
-            ((delegate* unmanaged<nint**, nint, int, int, byte*, void>)JavaMachine.Function(208))(JavaMachine.Environment, made.Ptr, 0, arr.Length, start);
-        return made;
-    }
+    public static InstanceHandle FromByteArray(byte[]? arr) => FromArray(arr, 176, 208);
+    public static InstanceHandle FromCharArray(char[]? arr) => FromArray(arr, 177, 209);
+    public byte[]? ToByteArray() => ToArray<byte>(200);
+    public char[]? ToCharArray() => ToArray<char>(201);
+    public int[]? ToIntArray() => ToArray<int>(203);
 
-    public byte[]? ToByteArray()
-    {
-        if (Null)
-            return null;
-        var bytes = new byte[Length];
-        fixed (byte* start = bytes)
-            ((delegate* unmanaged<nint**, nint, int, int, byte*, void>)JavaMachine.Function(200))(JavaMachine.Environment, Ptr, 0, bytes.Length, start);
-        return bytes;
-    }
+    public InstanceHandle[] ToInstanceHandleArray() => ToInstanceHandleArray(static it => it);
 
     public T[] ToInstanceHandleArray<T>(Func<InstanceHandle, T> map)
     {
@@ -56,7 +44,9 @@ public readonly unsafe partial record struct InstanceHandle
         return elements;
     }
 
-    public static InstanceHandle FromInstanceHandleArray<T>(T[] arr, Func<T, InstanceHandle> map, string elementClass)
+    public static InstanceHandle FromInstanceHandleArray(InstanceHandle[] arr) => FromInstanceHandleArray(arr, static it => it);
+
+    public static InstanceHandle FromInstanceHandleArray<T>(T[] arr, Func<T, InstanceHandle> map, string elementClass = "java/lang/Object")
     {
         var made = Checked(((delegate* unmanaged<nint**, int, nint, nint, nint>)JavaMachine.Function(172))(
             JavaMachine.Environment, arr.Length, ClassHandle.FindClass(elementClass).InstanceHandle.Ptr, 0));
@@ -71,6 +61,26 @@ public readonly unsafe partial record struct InstanceHandle
 
     /// <summary>What the object's own toString() says.</summary>
     internal string? JavaText => CallRetString(toString.Value, Args.Empty);
+
+    private static InstanceHandle FromArray<T>(T[]? arr, int create, int fill) where T : unmanaged
+    {
+        if (arr is null)
+            return default;
+        var made = Checked(((delegate* unmanaged<nint**, int, nint>)JavaMachine.Function(create))(JavaMachine.Environment, arr.Length));
+        fixed (T* start = arr)
+            ((delegate* unmanaged<nint**, nint, int, int, void*, void>)JavaMachine.Function(fill))(JavaMachine.Environment, made.Ptr, 0, arr.Length, start);
+        return made;
+    }
+
+    private T[]? ToArray<T>(int read) where T : unmanaged
+    {
+        if (Null)
+            return null;
+        var copy = new T[Length];
+        fixed (T* start = copy)
+            ((delegate* unmanaged<nint**, nint, int, int, void*, void>)JavaMachine.Function(read))(JavaMachine.Environment, Ptr, 0, copy.Length, start);
+        return copy;
+    }
 
     private int Length => ((delegate* unmanaged<nint**, nint, int>)JavaMachine.Function(171))(JavaMachine.Environment, Ptr);
 }

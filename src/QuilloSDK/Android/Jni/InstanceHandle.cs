@@ -5,13 +5,16 @@ public readonly unsafe partial record struct InstanceHandle(nint Ptr)
 {
     public bool Null => Ptr == 0;
 
+    /// <summary>What a call is made on. Java doesn't test it: a call on nothing would end the process.</summary>
+    private nint Target => Null ? throw new NullReferenceException("handle is null.") : Ptr;
+
     public static InstanceHandle CreateNull() => default;
     public static InstanceHandle CreateFromInstancePtr(nint ptr) => new(ptr);
 
     public void CallRetVoid(MethodHandle method, Args args)
     {
         fixed (long* slots = args.JArgs)
-            ((delegate* unmanaged<nint**, nint, nint, long*, void>)JavaMachine.Function(63))(JavaMachine.Environment, Ptr, method.Id, slots);
+            ((delegate* unmanaged<nint**, nint, nint, long*, void>)JavaMachine.Function(63))(JavaMachine.Environment, Target, method.Id, slots);
         Utils.CheckException();
     }
 
@@ -29,23 +32,39 @@ public readonly unsafe partial record struct InstanceHandle(nint Ptr)
         fixed (long* slots = args.JArgs)
         {
             return Checked(((delegate* unmanaged<nint**, nint, nint, long*, nint>)JavaMachine.Function(36))(
-                JavaMachine.Environment, Ptr, method.Id, slots));
+                JavaMachine.Environment, Target, method.Id, slots));
         }
     }
 
     public T CallRetInstanceHandle<T>(MethodHandle method, Args args, Func<InstanceHandle, T> map) => map(CallRetInstanceHandle(method, args));
 
+    public int GetFieldRetInt(FieldHandle field)
+    {
+        var value = ((delegate* unmanaged<nint**, nint, nint, int>)JavaMachine.Function(100))(JavaMachine.Environment, Target, field.Id);
+        Utils.CheckException();
+        return value;
+    }
+
     public InstanceHandle GetFieldRetInstanceHandle(FieldHandle field) =>
-        Checked(((delegate* unmanaged<nint**, nint, nint, nint>)JavaMachine.Function(95))(JavaMachine.Environment, Ptr, field.Id));
+        Checked(((delegate* unmanaged<nint**, nint, nint, nint>)JavaMachine.Function(95))(JavaMachine.Environment, Target, field.Id));
 
     public bool IsInstanceOf(ClassHandle classHandle) =>
         ((delegate* unmanaged<nint**, nint, nint, byte>)JavaMachine.Function(32))(JavaMachine.Environment, Ptr, classHandle.InstanceHandle.Ptr) != 0;
+
+    public GlobalRef<InstanceHandle> CreateGlobalRef() => new(this, new(static it => it, static it => it));
 
     internal InstanceHandle NewGlobalRefInternal() =>
         new(((delegate* unmanaged<nint**, nint, nint>)JavaMachine.Function(21))(JavaMachine.Environment, Ptr));
 
     internal void DeleteGlobalRefInternal() =>
         ((delegate* unmanaged<nint**, nint, void>)JavaMachine.Function(22))(JavaMachine.Environment, Ptr);
+
+    /// <summary>A weak reference is the very one that its owner keeps: none is made, and none deleted.</summary>
+    internal InstanceHandle NewWeakGlobalRefInternal() => this;
+
+    internal void DeleteWeakGlobalRefInternal()
+    {
+    }
 
     public void Delete() => ((delegate* unmanaged<nint**, nint, void>)JavaMachine.Function(23))(JavaMachine.Environment, Ptr);
 
@@ -63,7 +82,7 @@ public readonly unsafe partial record struct InstanceHandle(nint Ptr)
         fixed (long* slots = args.JArgs)
         {
             result = ((delegate* unmanaged<nint**, nint, nint, long*, T>)JavaMachine.Function(place))(
-                JavaMachine.Environment, Ptr, method.Id, slots);
+                JavaMachine.Environment, Target, method.Id, slots);
         }
         Utils.CheckException();
         return result;
