@@ -117,8 +117,8 @@ def binding(path):
             ps, list_ = parameters(args, inside, 'thizz' if of_object else None)
             static = 'Static' if kind == 'static' else ''
             ids.append(f'private static readonly {static}MethodHandle method{static}{cs} = ClassHandle.Handle.Get{static}MethodHandle("{java}", "{sig}");')
-            secret = ', isSecret: true' if 'Password' in java else ''
-            if mirror: call = f'mirror.CallRet{result.kind}(nameof({cs}), method{static}{cs}, {list_}{secret})'
+            quiet = ', isQuiet: true' if 'Password' in java or java == 'getInstance' else ''
+            if mirror: call = f'mirror.CallRet{result.kind}(nameof({cs}), method{static}{cs}, {list_}{quiet})'
             elif static: call = f'ClassHandle.Handle.CallStaticRet{result.kind}(method{static}{cs}, {list_})'
             else: call = f'InstanceHandle.CallRet{result.kind}(method{cs}, {list_})'
             modifier = 'static ' if static else 'override ' if cs == 'ToString' else 'new ' if cs == 'GetType' else ''
@@ -140,6 +140,7 @@ def binding(path):
     if not adapter:
         pattern += [f'public static InstanceDispatchTable<{me}> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);',
                     f'public GlobalRef<{me}> CreateGlobalRef() => new(this, InstanceDispatchTable);']
+    if not any(n == 'toString' for _, n, _ in rows): body.append(f'public override readonly string ToString() => nameof({me});')
     return f'public record struct {me}({", ".join(views)})', head + ids, pattern + [''] + body
 
 

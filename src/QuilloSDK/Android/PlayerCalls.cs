@@ -1,11 +1,12 @@
 using System.Runtime.InteropServices;
+using QuilloSDK.Internal.PlatformBridge.Android.Player;
 
 namespace QuilloSDK.Internal.PlatformBridge.Android;
 
 /// <summary>What the Java library asks of the program.</summary>
 internal static unsafe class PlayerCalls
 {
-    private static readonly GlobalRef<ClassHandle> player = JavaClass.Load("engine/android/Player");
+    private static readonly GlobalRef<ClassHandle> player = JavaClass.Load(VelmarPlayer.Signature);
     private static readonly StaticMethodHandle run = player.Handle.GetStaticMethodHandle("run", "()V");
     private static readonly GlobalRef<ClassHandle> consumer = JavaClass.Load("java/util/function/IntConsumer");
     private static readonly MethodHandle accept = consumer.Handle.GetMethodHandle("accept", "(I)V");
@@ -49,7 +50,7 @@ internal static unsafe class PlayerCalls
     {
         try
         {
-            var handler = new GlobalRef<InstanceHandle>(new InstanceHandle(pressed), new(static it => it, static it => it));
+            var handler = new InstanceHandle(pressed).CreateGlobalRef();
             world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
                 new InstanceHandle(title).TakeText()!, Texts(lines), Texts(buttons),
                 button => handler.Handle.CallRetVoid(accept, Args.Builder.New(1).addInt(button).build())));

@@ -5,15 +5,17 @@ namespace QuilloSDK.Internal.PlatformBridge.Android;
 /// <summary>A Java object that calls back with an object, an object, an object.</summary>
 public sealed unsafe record DelegateCallbackOOO(Java.Lang.Object ObjectInterface)
 {
+    public const string Signature = DelegateCallbacks.Package + nameof(DelegateCallbackOOO);
     private static readonly Internal.Utils.Logger logger = new(typeof(DelegateCallbackOOO));
-    private static readonly GlobalRef<ClassHandle> ClassHandle = JavaClass.Load(DelegateCallbacks.Package + nameof(DelegateCallbackOOO));
+    public static readonly GlobalRef<ClassHandle> ClassHandle = DelegateCallbacks.Load(Signature);
+    private static readonly MethodHandle methodCtor = ClassHandle.Handle.GetMethodHandle("<init>", "(JJJ)V");
 
     public DelegateCallbackBase<Action<InstanceHandle, InstanceHandle, InstanceHandle>> DelegateCallbackBaseInterface => new(ObjectInterface);
 
     public static DelegateCallbackOOO CreateFromInstanceHandle(InstanceHandle handle) => new(new Java.Lang.Object(handle));
 
     public static DelegateCallbackOOO Create(DelegateCallbackData<Action<InstanceHandle, InstanceHandle, InstanceHandle>> delegateData) =>
-        new(DelegateCallbacks.Create(ClassHandle, (nint)(delegate* unmanaged<nint, nint, nint, nint, void>)&NotifyDelegate, delegateData));
+        new(DelegateCallbacks.Create(ClassHandle, methodCtor, (nint)(delegate* unmanaged<nint, nint, nint, nint, void>)&NotifyDelegate, delegateData));
 
     [UnmanagedCallersOnly]
     private static void NotifyDelegate(nint delegateDataGCHandlePtr, nint a, nint b, nint c) =>

@@ -15,14 +15,25 @@ internal sealed class Mirror(object context, string name, ClassHandle type)
         profiler.Log(logger);
     }
 
+    /// <param name="format">What the log says besides the time.</param>
+    public void CallRetVoid(string member, StaticMethodHandle method, Args args, string format, params object?[] said)
+    {
+        var profiler = Begin(member);
+        type.CallStaticRetVoid(method, args);
+        profiler.EndSample();
+        profiler.Log(logger, format, said);
+    }
+
     public bool CallRetBoolean(string member, StaticMethodHandle method, Args args) => End(Begin(member), type.CallStaticRetBoolean(method, args));
     public int CallRetInt(string member, StaticMethodHandle method, Args args) => End(Begin(member), type.CallStaticRetInt(method, args));
 
-    /// <param name="isSecret">The result stays out of the log.</param>
-    public string? CallRetString(string member, StaticMethodHandle method, Args args, bool isSecret = false) =>
-        End(Begin(member), type.CallStaticRetString(method, args), isSecret);
 
-    public InstanceHandle CallRetInstanceHandle(string member, StaticMethodHandle method, Args args) => End(Begin(member), type.CallStaticRetInstanceHandle(method, args));
+    /// <param name="isQuiet">The log says the time alone.</param>
+    public string? CallRetString(string member, StaticMethodHandle method, Args args, bool isQuiet = false) =>
+        End(Begin(member), type.CallStaticRetString(method, args), isQuiet);
+
+    public InstanceHandle CallRetInstanceHandle(string member, StaticMethodHandle method, Args args, bool isQuiet = false) =>
+        End(Begin(member), type.CallStaticRetInstanceHandle(method, args), isQuiet);
 
     private Profiler Begin(string member)
     {
@@ -32,10 +43,10 @@ internal sealed class Mirror(object context, string name, ClassHandle type)
         return profiler;
     }
 
-    private T End<T>(Profiler profiler, T result, bool isSecret = false)
+    private T End<T>(Profiler profiler, T result, bool isQuiet = false)
     {
         profiler.EndSample();
-        if (isSecret)
+        if (isQuiet)
             profiler.Log(logger);
         else
             profiler.Log(logger, "result: {0}", result);

@@ -12,4 +12,5 @@ public record struct AdminMessageListener(InstanceHandle InstanceHandle)
     public GlobalRef<AdminMessageListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnAdminMessage(Quillo quillo, string? text) => InstanceHandle.CallRetVoid(methodOnAdminMessage, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addString(text).build());
+    public override readonly string ToString() => nameof(AdminMessageListener);
 }

@@ -16,4 +16,5 @@ public record struct AuthenticationListener(InstanceHandle InstanceHandle)
     public void OnLogin(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnLogin, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
     public void OnLoginError(Quillo quillo, Error error) => InstanceHandle.CallRetVoid(methodOnLoginError, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
     public void OnLogout(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnLogout, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public override readonly string ToString() => nameof(AuthenticationListener);
 }

@@ -14,4 +14,5 @@ public record struct BuddyManager_BuddyListener(InstanceHandle InstanceHandle)
 
     public void OnBuddyAdd(BuddyManager buddyManager, Buddy buddy) => InstanceHandle.CallRetVoid(methodOnBuddyAdd, Args.Builder.New(2).addInstanceHandle(buddyManager.InstanceHandle).addInstanceHandle(buddy.InstanceHandle).build());
     public void OnBuddyRemove(BuddyManager buddyManager, Buddy buddy) => InstanceHandle.CallRetVoid(methodOnBuddyRemove, Args.Builder.New(2).addInstanceHandle(buddyManager.InstanceHandle).addInstanceHandle(buddy.InstanceHandle).build());
+    public override readonly string ToString() => nameof(BuddyManager_BuddyListener);
 }

@@ -23,4 +23,5 @@ public record struct BuddyManager_State(Java.Lang.Enum EnumInterface)
     public static BuddyManager_State Ready => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
     public static BuddyManager_State ValueOf(string? text) => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static BuddyManager_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(BuddyManager_State.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(BuddyManager_State);
 }

@@ -14,4 +14,5 @@ public record struct BuddyManager_StateListener(InstanceHandle InstanceHandle)
 
     public void OnStateEnter(BuddyManager buddyManager, BuddyManager_State state) => InstanceHandle.CallRetVoid(methodOnStateEnter, Args.Builder.New(2).addInstanceHandle(buddyManager.InstanceHandle).addInstanceHandle(state.InstanceHandle).build());
     public void OnStateExit(BuddyManager buddyManager, BuddyManager_State state) => InstanceHandle.CallRetVoid(methodOnStateExit, Args.Builder.New(2).addInstanceHandle(buddyManager.InstanceHandle).addInstanceHandle(state.InstanceHandle).build());
+    public override readonly string ToString() => nameof(BuddyManager_StateListener);
 }

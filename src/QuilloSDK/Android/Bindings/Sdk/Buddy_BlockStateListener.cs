@@ -12,4 +12,5 @@ public record struct Buddy_BlockStateListener(InstanceHandle InstanceHandle)
     public GlobalRef<Buddy_BlockStateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnBuddyBlockStateChanged(Buddy buddy) => InstanceHandle.CallRetVoid(methodOnBuddyBlockStateChanged, Args.Builder.New(1).addInstanceHandle(buddy.InstanceHandle).build());
+    public override readonly string ToString() => nameof(Buddy_BlockStateListener);
 }

@@ -12,4 +12,5 @@ public record struct Buddy_DataUpdateListener(InstanceHandle InstanceHandle)
     public GlobalRef<Buddy_DataUpdateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnBuddyDataUpdate(Buddy buddy) => InstanceHandle.CallRetVoid(methodOnBuddyDataUpdate, Args.Builder.New(1).addInstanceHandle(buddy.InstanceHandle).build());
+    public override readonly string ToString() => nameof(Buddy_DataUpdateListener);
 }

@@ -12,4 +12,5 @@ public record struct Buddy_OnlineStateListener(InstanceHandle InstanceHandle)
     public GlobalRef<Buddy_OnlineStateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnBuddyOnlineStateChanged(Buddy buddy) => InstanceHandle.CallRetVoid(methodOnBuddyOnlineStateChanged, Args.Builder.New(1).addInstanceHandle(buddy.InstanceHandle).build());
+    public override readonly string ToString() => nameof(Buddy_OnlineStateListener);
 }

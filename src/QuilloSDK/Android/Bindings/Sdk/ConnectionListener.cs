@@ -16,4 +16,5 @@ public record struct ConnectionListener(InstanceHandle InstanceHandle)
     public void OnConnection(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnConnection, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
     public void OnConnectionFailed(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnConnectionFailed, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
     public void OnConnectionLost(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnConnectionLost, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public override readonly string ToString() => nameof(ConnectionListener);
 }

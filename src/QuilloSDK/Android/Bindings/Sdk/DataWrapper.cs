@@ -21,4 +21,5 @@ public record struct DataWrapper(Java.Lang.Object ObjectInterface)
     public Java.Lang.Object GetObject() => Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetObject, Args.Empty));
     public Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper GetSfsDataWrapper() => Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsDataWrapper, Args.Empty));
     public new int GetType() => InstanceHandle.CallRetInt(methodGetType, Args.Empty);
+    public override readonly string ToString() => nameof(DataWrapper);
 }

@@ -21,4 +21,5 @@ public record struct ErrorHandler(Java.Lang.Object ObjectInterface)
     public ErrorReporter GetErrorReporter() => ErrorReporter.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetErrorReporter, Args.Empty));
     public void ReportError(Java.Lang.RuntimeException runtimeException) => InstanceHandle.CallRetVoid(methodReportError, Args.Builder.New(1).addInstanceHandle(runtimeException.InstanceHandle).build());
     public void SetErrorReporter(ErrorReporter errorReporter) => InstanceHandle.CallRetVoid(methodSetErrorReporter, Args.Builder.New(1).addInstanceHandle(errorReporter.InstanceHandle).build());
+    public override readonly string ToString() => nameof(ErrorHandler);
 }

@@ -12,4 +12,5 @@ public record struct ErrorReporter(InstanceHandle InstanceHandle)
     public GlobalRef<ErrorReporter> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnError(Java.Lang.RuntimeException runtimeException) => InstanceHandle.CallRetVoid(methodOnError, Args.Builder.New(1).addInstanceHandle(runtimeException.InstanceHandle).build());
+    public override readonly string ToString() => nameof(ErrorReporter);
 }

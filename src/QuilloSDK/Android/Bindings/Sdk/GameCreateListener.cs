@@ -12,4 +12,5 @@ public record struct GameCreateListener(InstanceHandle InstanceHandle)
     public GlobalRef<GameCreateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnGameCreate(Java.Lang.Object other, Java.Util.List list) => InstanceHandle.CallRetVoid(methodOnGameCreate, Args.Builder.New(2).addInstanceHandle(other.InstanceHandle).addInstanceHandle(list.InstanceHandle).build());
+    public override readonly string ToString() => nameof(GameCreateListener);
 }

@@ -12,4 +12,5 @@ public record struct GameJoinListener(InstanceHandle InstanceHandle)
     public GlobalRef<GameJoinListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnGameJoin(Java.Lang.Object other, int number, string? text) => InstanceHandle.CallRetVoid(methodOnGameJoin, Args.Builder.New(3).addInstanceHandle(other.InstanceHandle).addInt(number).addString(text).build());
+    public override readonly string ToString() => nameof(GameJoinListener);
 }

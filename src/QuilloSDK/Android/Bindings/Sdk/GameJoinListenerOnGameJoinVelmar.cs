@@ -13,4 +13,5 @@ public record struct GameJoinListenerOnGameJoinVelmar(GameJoinListener GameJoinL
 
     public static GameJoinListenerOnGameJoinVelmar Create(int hashCode, DelegateCallbackOIO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
     public DelegateCallbackOIO DelegateCallback => DelegateCallbackOIO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public override readonly string ToString() => nameof(GameJoinListenerOnGameJoinVelmar);
 }

@@ -33,4 +33,5 @@ public record struct GameManager_State(Java.Lang.Enum EnumInterface)
     public static GameManager_State WaitingForPlayersReady => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticWaitingForPlayersReady));
     public static GameManager_State ValueOf(string? text) => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static GameManager_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(GameManager_State.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(GameManager_State);
 }

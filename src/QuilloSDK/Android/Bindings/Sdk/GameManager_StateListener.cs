@@ -14,4 +14,5 @@ public record struct GameManager_StateListener(InstanceHandle InstanceHandle)
 
     public void OnStateEnter(GameManager gameManager, GameManager_State state) => InstanceHandle.CallRetVoid(methodOnStateEnter, Args.Builder.New(2).addInstanceHandle(gameManager.InstanceHandle).addInstanceHandle(state.InstanceHandle).build());
     public void OnStateExit(GameManager gameManager, GameManager_State state) => InstanceHandle.CallRetVoid(methodOnStateExit, Args.Builder.New(2).addInstanceHandle(gameManager.InstanceHandle).addInstanceHandle(state.InstanceHandle).build());
+    public override readonly string ToString() => nameof(GameManager_StateListener);
 }

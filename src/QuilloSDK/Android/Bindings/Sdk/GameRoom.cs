@@ -75,4 +75,5 @@ public record struct GameRoom(Room RoomInterface)
     public void SendPong() => InstanceHandle.CallRetVoid(methodSendPong, Args.Empty);
     public void SendReady() => InstanceHandle.CallRetVoid(methodSendReady, Args.Empty);
     public void SetMyResourcesLoaded() => InstanceHandle.CallRetVoid(methodSetMyResourcesLoaded, Args.Empty);
+    public override readonly string ToString() => nameof(GameRoom);
 }

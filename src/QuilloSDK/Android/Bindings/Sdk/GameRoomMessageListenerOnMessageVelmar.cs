@@ -13,4 +13,5 @@ public record struct GameRoomMessageListenerOnMessageVelmar(GameRoom_MessageList
 
     public static GameRoomMessageListenerOnMessageVelmar Create(int hashCode, DelegateCallbackOOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
     public DelegateCallbackOOO DelegateCallback => DelegateCallbackOOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public override readonly string ToString() => nameof(GameRoomMessageListenerOnMessageVelmar);
 }

@@ -13,4 +13,5 @@ public record struct GameRoomStateListenerOnStateChangeVelmar(GameRoom_StateList
 
     public static GameRoomStateListenerOnStateChangeVelmar Create(int hashCode, DelegateCallbackO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
     public DelegateCallbackO DelegateCallback => DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public override readonly string ToString() => nameof(GameRoomStateListenerOnStateChangeVelmar);
 }

@@ -12,4 +12,5 @@ public record struct GameRoom_CountdownListener(InstanceHandle InstanceHandle)
     public GlobalRef<GameRoom_CountdownListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnTick(GameRoom gameRoom) => InstanceHandle.CallRetVoid(methodOnTick, Args.Builder.New(1).addInstanceHandle(gameRoom.InstanceHandle).build());
+    public override readonly string ToString() => nameof(GameRoom_CountdownListener);
 }

@@ -12,4 +12,5 @@ public record struct GameRoom_MessageListener(InstanceHandle InstanceHandle)
     public GlobalRef<GameRoom_MessageListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnMessage(GameRoom gameRoom, Data data, User user) => InstanceHandle.CallRetVoid(methodOnMessage, Args.Builder.New(3).addInstanceHandle(gameRoom.InstanceHandle).addInstanceHandle(data.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
+    public override readonly string ToString() => nameof(GameRoom_MessageListener);
 }

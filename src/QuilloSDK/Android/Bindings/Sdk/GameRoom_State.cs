@@ -23,4 +23,5 @@ public record struct GameRoom_State(Java.Lang.Enum EnumInterface)
     public static GameRoom_State GetSafelyFromId(Java.Lang.Integer value) => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetSafelyFromId, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build()));
     public static GameRoom_State ValueOf(string? text) => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static GameRoom_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(GameRoom_State.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(GameRoom_State);
 }

@@ -12,4 +12,5 @@ public record struct GameRoom_StateListener(InstanceHandle InstanceHandle)
     public GlobalRef<GameRoom_StateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnStateChange(GameRoom gameRoom) => InstanceHandle.CallRetVoid(methodOnStateChange, Args.Builder.New(1).addInstanceHandle(gameRoom.InstanceHandle).build());
+    public override readonly string ToString() => nameof(GameRoom_StateListener);
 }

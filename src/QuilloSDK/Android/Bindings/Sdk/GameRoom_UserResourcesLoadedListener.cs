@@ -12,4 +12,5 @@ public record struct GameRoom_UserResourcesLoadedListener(InstanceHandle Instanc
     public GlobalRef<GameRoom_UserResourcesLoadedListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnUserResourcesLoaded(GameRoom gameRoom, User user) => InstanceHandle.CallRetVoid(methodOnUserResourcesLoaded, Args.Builder.New(2).addInstanceHandle(gameRoom.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
+    public override readonly string ToString() => nameof(GameRoom_UserResourcesLoadedListener);
 }

@@ -38,4 +38,5 @@ public record struct Invitation(InstanceHandle InstanceHandle)
     public int GetSecondsForAnswer() => InstanceHandle.CallRetInt(methodGetSecondsForAnswer, Args.Empty);
     public bool HasReply() => InstanceHandle.CallRetBoolean(methodHasReply, Args.Empty);
     public void SetReply(InvitationReply invitationReply) => InstanceHandle.CallRetVoid(methodSetReply, Args.Builder.New(1).addInstanceHandle(invitationReply.InstanceHandle).build());
+    public override readonly string ToString() => nameof(Invitation);
 }

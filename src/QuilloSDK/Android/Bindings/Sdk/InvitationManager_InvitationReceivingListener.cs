@@ -16,4 +16,5 @@ public record struct InvitationManager_InvitationReceivingListener(InstanceHandl
     public void OnReceiveInvitation(InvitationManager invitationManager, Invitation invitation) => InstanceHandle.CallRetVoid(methodOnReceiveInvitation, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(invitation.InstanceHandle).build());
     public void OnReceivedInvitationExpirationTick(InvitationManager invitationManager, Invitation invitation) => InstanceHandle.CallRetVoid(methodOnReceivedInvitationExpirationTick, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(invitation.InstanceHandle).build());
     public void OnReceivedInvitationReply(InvitationManager invitationManager, Invitation invitation) => InstanceHandle.CallRetVoid(methodOnReceivedInvitationReply, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(invitation.InstanceHandle).build());
+    public override readonly string ToString() => nameof(InvitationManager_InvitationReceivingListener);
 }

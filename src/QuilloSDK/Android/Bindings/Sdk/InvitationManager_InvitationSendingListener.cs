@@ -14,4 +14,5 @@ public record struct InvitationManager_InvitationSendingListener(InstanceHandle 
 
     public void OnInvitationReceivedReply(InvitationManager invitationManager, Invitation invitation) => InstanceHandle.CallRetVoid(methodOnInvitationReceivedReply, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(invitation.InstanceHandle).build());
     public void OnInvitationSend(InvitationManager invitationManager, Invitation invitation) => InstanceHandle.CallRetVoid(methodOnInvitationSend, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(invitation.InstanceHandle).build());
+    public override readonly string ToString() => nameof(InvitationManager_InvitationSendingListener);
 }

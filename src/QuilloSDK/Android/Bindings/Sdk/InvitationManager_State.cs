@@ -21,4 +21,5 @@ public record struct InvitationManager_State(Java.Lang.Enum EnumInterface)
     public static InvitationManager_State Ready => InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
     public static InvitationManager_State ValueOf(string? text) => InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static InvitationManager_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(InvitationManager_State.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(InvitationManager_State);
 }

@@ -14,4 +14,5 @@ public record struct InvitationManager_StateListener(InstanceHandle InstanceHand
 
     public void OnStateEnter(InvitationManager invitationManager, InvitationManager_State state) => InstanceHandle.CallRetVoid(methodOnStateEnter, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(state.InstanceHandle).build());
     public void OnStateExit(InvitationManager invitationManager, InvitationManager_State state) => InstanceHandle.CallRetVoid(methodOnStateExit, Args.Builder.New(2).addInstanceHandle(invitationManager.InstanceHandle).addInstanceHandle(state.InstanceHandle).build());
+    public override readonly string ToString() => nameof(InvitationManager_StateListener);
 }

@@ -25,4 +25,5 @@ public record struct InvitationReply_Type(Java.Lang.Enum EnumInterface)
     public int GetCode() => InstanceHandle.CallRetInt(methodGetCode, Args.Empty);
     public static InvitationReply_Type ValueOf(string? text) => InvitationReply_Type.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static InvitationReply_Type[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(InvitationReply_Type.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(InvitationReply_Type);
 }

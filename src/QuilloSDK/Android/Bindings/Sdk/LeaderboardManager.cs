@@ -17,4 +17,5 @@ public record struct LeaderboardManager(Java.Lang.Object ObjectInterface)
     public static LeaderboardManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetLeaderboardSummary(string? text, int number, int number2, LeaderboardSummaryType leaderboardSummaryType, string? text2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLeaderboardSummary, Args.Builder.New(5).addString(text).addInt(number).addInt(number2).addInstanceHandle(leaderboardSummaryType.InstanceHandle).addString(text2).build()));
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SubmitScore(string? text, long number) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSubmitScore, Args.Builder.New(2).addString(text).addLong(number).build()));
+    public override readonly string ToString() => nameof(LeaderboardManager);
 }

@@ -21,4 +21,5 @@ public record struct LeaderboardSummaryType(Java.Lang.Enum EnumInterface)
     public static LeaderboardSummaryType Weekly => LeaderboardSummaryType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticWeekly));
     public static LeaderboardSummaryType ValueOf(string? text) => LeaderboardSummaryType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static LeaderboardSummaryType[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(LeaderboardSummaryType.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(LeaderboardSummaryType);
 }

@@ -41,4 +41,5 @@ public record struct LobbyRoom(Room RoomInterface)
     public void Play() => InstanceHandle.CallRetVoid(methodPlay, Args.Empty);
     public void RemoveStateListener(LobbyRoom_StateListener stateListener) => InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
     public void Restart() => InstanceHandle.CallRetVoid(methodRestart, Args.Empty);
+    public override readonly string ToString() => nameof(LobbyRoom);
 }

@@ -21,4 +21,5 @@ public record struct LobbyRoom_State(Java.Lang.Enum EnumInterface)
     public static LobbyRoom_State Ready => LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
     public static LobbyRoom_State ValueOf(string? text) => LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static LobbyRoom_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(LobbyRoom_State.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(LobbyRoom_State);
 }

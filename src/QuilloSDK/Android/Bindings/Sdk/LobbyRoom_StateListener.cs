@@ -12,4 +12,5 @@ public record struct LobbyRoom_StateListener(InstanceHandle InstanceHandle)
     public GlobalRef<LobbyRoom_StateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnStateChange(LobbyRoom lobbyRoom) => InstanceHandle.CallRetVoid(methodOnStateChange, Args.Builder.New(1).addInstanceHandle(lobbyRoom.InstanceHandle).build());
+    public override readonly string ToString() => nameof(LobbyRoom_StateListener);
 }

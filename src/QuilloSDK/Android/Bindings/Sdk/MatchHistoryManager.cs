@@ -17,4 +17,5 @@ public record struct MatchHistoryManager(Java.Lang.Object ObjectInterface)
     public static MatchHistoryManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetMatchHistory(int number, int number2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMatchHistory, Args.Builder.New(2).addInt(number).addInt(number2).build()));
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult ReportMatch(bool on, long number) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodReportMatch, Args.Builder.New(2).addBoolean(on).addLong(number).build()));
+    public override readonly string ToString() => nameof(MatchHistoryManager);
 }

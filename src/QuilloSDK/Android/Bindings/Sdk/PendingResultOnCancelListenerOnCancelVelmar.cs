@@ -13,4 +13,5 @@ public record struct PendingResultOnCancelListenerOnCancelVelmar(Com.Corvane.Qui
 
     public static PendingResultOnCancelListenerOnCancelVelmar Create(int hashCode, DelegateCallback delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
     public DelegateCallback DelegateCallback => DelegateCallback.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public override readonly string ToString() => nameof(PendingResultOnCancelListenerOnCancelVelmar);
 }

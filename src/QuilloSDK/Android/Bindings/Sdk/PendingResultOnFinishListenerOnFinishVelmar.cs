@@ -13,4 +13,5 @@ public record struct PendingResultOnFinishListenerOnFinishVelmar(Com.Corvane.Qui
 
     public static PendingResultOnFinishListenerOnFinishVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
     public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public override readonly string ToString() => nameof(PendingResultOnFinishListenerOnFinishVelmar);
 }

@@ -41,4 +41,5 @@ public record struct QuilloVelmarProvider(Java.Lang.Object ObjectInterface)
     public void ShowLeaderboard(string? text) => InstanceHandle.CallRetVoid(methodShowLeaderboard, Args.Builder.New(1).addString(text).build());
     public void ShowMatchHistory() => InstanceHandle.CallRetVoid(methodShowMatchHistory, Args.Empty);
     public void ShowPlayers() => InstanceHandle.CallRetVoid(methodShowPlayers, Args.Empty);
+    public override readonly string ToString() => nameof(QuilloVelmarProvider);
 }

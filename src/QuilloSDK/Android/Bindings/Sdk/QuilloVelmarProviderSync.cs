@@ -23,7 +23,7 @@ public static class QuilloVelmarProviderSync
     private static readonly Mirror mirror = new(typeof(QuilloVelmarProvider), nameof(QuilloVelmarProviderSync), ClassHandle.Handle);
 
     public static void Initialize(string? text, int number, string? text2, int number2, string? text3) => mirror.CallRetVoid(nameof(Initialize), methodStaticInitialize, Args.Builder.New(5).addString(text).addInt(number).addString(text2).addInt(number2).addString(text3).build());
-    public static QuilloVelmarProvider GetInstance() => QuilloVelmarProvider.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetInstance), methodStaticGetInstance, Args.Empty));
+    public static QuilloVelmarProvider GetInstance() => QuilloVelmarProvider.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetInstance), methodStaticGetInstance, Args.Empty, isQuiet: true));
     public static Quillo GetQuillo(QuilloVelmarProvider thizz) => Quillo.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetQuillo), methodStaticGetQuillo, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
     public static bool ContainsGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) => mirror.CallRetBoolean(nameof(ContainsGameCreateListener), methodStaticContainsGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
     public static void AddGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) => mirror.CallRetVoid(nameof(AddGameCreateListener), methodStaticAddGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());

@@ -25,4 +25,5 @@ public record struct Resource(Java.Lang.Object ObjectInterface)
     public InstanceHandle Load(Android.Content.Context context) => InstanceHandle.CallRetInstanceHandle(methodLoad, Args.Builder.New(1).addInstanceHandle(context.InstanceHandle).build());
     public static Resource LocalResource(ResourceSize resourceSize, int number) => Resource.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticLocalResource, Args.Builder.New(2).addInstanceHandle(resourceSize.InstanceHandle).addInt(number).build()));
     public static Resource RemoteResource(ResourceSize resourceSize, string? text, int number) => Resource.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticRemoteResource, Args.Builder.New(3).addInstanceHandle(resourceSize.InstanceHandle).addString(text).addInt(number).build()));
+    public override readonly string ToString() => nameof(Resource);
 }

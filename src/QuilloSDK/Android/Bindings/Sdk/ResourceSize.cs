@@ -31,4 +31,5 @@ public record struct ResourceSize(Java.Lang.Enum EnumInterface)
     public int GetWidthInPx() => InstanceHandle.CallRetInt(methodGetWidthInPx, Args.Empty);
     public static ResourceSize ValueOf(string? text) => ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static ResourceSize[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(ResourceSize.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(ResourceSize);
 }

@@ -61,4 +61,5 @@ public record struct ResourcesProvider(Java.Lang.Object ObjectInterface)
     public string? GetGenderName(Java.Lang.Integer value) => InstanceHandle.CallRetString(methodGetGenderName, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
     public Resource GetLocalAvatarResource(string? text, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLocalAvatarResource, Args.Builder.New(2).addString(text).addInstanceHandle(resourceSize.InstanceHandle).build()));
     public Java.Util.List GetNUniqueAvatarDominantColors(int number) => Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetNUniqueAvatarDominantColors, Args.Builder.New(1).addInt(number).build()));
+    public override readonly string ToString() => nameof(ResourcesProvider);
 }

@@ -27,4 +27,5 @@ public record struct RoomManager(Java.Lang.Object ObjectInterface)
     public void JoinLobbyRoom(int number, string? text) => InstanceHandle.CallRetVoid(methodJoinLobbyRoom, Args.Builder.New(2).addInt(number).addString(text).build());
     public void LeaveRoom(Room room) => InstanceHandle.CallRetVoid(methodLeaveRoom, Args.Builder.New(1).addInstanceHandle(room.InstanceHandle).build());
     public void RemoveRoomListener(RoomManager_RoomListener roomListener) => InstanceHandle.CallRetVoid(methodRemoveRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
+    public override readonly string ToString() => nameof(RoomManager);
 }

@@ -16,4 +16,5 @@ public record struct RoomManager_RoomListener(InstanceHandle InstanceHandle)
     public void OnRoomJoin(RoomManager roomManager, Room room) => InstanceHandle.CallRetVoid(methodOnRoomJoin, Args.Builder.New(2).addInstanceHandle(roomManager.InstanceHandle).addInstanceHandle(room.InstanceHandle).build());
     public void OnRoomJoinError(RoomManager roomManager, Error error) => InstanceHandle.CallRetVoid(methodOnRoomJoinError, Args.Builder.New(2).addInstanceHandle(roomManager.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
     public void OnRoomLeave(RoomManager roomManager, Room room) => InstanceHandle.CallRetVoid(methodOnRoomLeave, Args.Builder.New(2).addInstanceHandle(roomManager.InstanceHandle).addInstanceHandle(room.InstanceHandle).build());
+    public override readonly string ToString() => nameof(RoomManager_RoomListener);
 }

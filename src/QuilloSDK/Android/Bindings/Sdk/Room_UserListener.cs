@@ -14,4 +14,5 @@ public record struct Room_UserListener(InstanceHandle InstanceHandle)
 
     public void OnUserEnterRoom(Room room, User user) => InstanceHandle.CallRetVoid(methodOnUserEnterRoom, Args.Builder.New(2).addInstanceHandle(room.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
     public void OnUserExitRoom(Room room, User user) => InstanceHandle.CallRetVoid(methodOnUserExitRoom, Args.Builder.New(2).addInstanceHandle(room.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
+    public override readonly string ToString() => nameof(Room_UserListener);
 }

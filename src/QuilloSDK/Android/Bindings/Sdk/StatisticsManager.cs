@@ -15,4 +15,5 @@ public record struct StatisticsManager(Java.Lang.Object ObjectInterface)
 
     public static StatisticsManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetMyStatistics() => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMyStatistics, Args.Empty));
+    public override readonly string ToString() => nameof(StatisticsManager);
 }

@@ -15,4 +15,5 @@ public record struct UserManager(Java.Lang.Object ObjectInterface)
 
     public static UserManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult FindUser(string? text, int number, int number2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodFindUser, Args.Builder.New(3).addString(text).addInt(number).addInt(number2).build()));
+    public override readonly string ToString() => nameof(UserManager);
 }

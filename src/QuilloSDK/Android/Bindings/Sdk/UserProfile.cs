@@ -93,4 +93,5 @@ public record struct UserProfile(Java.Lang.Object ObjectInterface)
     public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetStringVariable(string? text, string? text2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetStringVariable, Args.Builder.New(2).addString(text).addString(text2).build()));
     public DataArray ToDataArray() => DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToDataArray, Args.Empty));
     public Com.Smartfoxserver.V2.Entities.Data.ISFSArray ToSFSProfile() => Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToSFSProfile, Args.Empty));
+    public override readonly string ToString() => nameof(UserProfile);
 }

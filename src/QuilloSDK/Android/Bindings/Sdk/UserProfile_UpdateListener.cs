@@ -12,4 +12,5 @@ public record struct UserProfile_UpdateListener(InstanceHandle InstanceHandle)
     public GlobalRef<UserProfile_UpdateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnUpdate(UserProfile userProfile) => InstanceHandle.CallRetVoid(methodOnUpdate, Args.Builder.New(1).addInstanceHandle(userProfile.InstanceHandle).build());
+    public override readonly string ToString() => nameof(UserProfile_UpdateListener);
 }

@@ -23,4 +23,5 @@ public record struct UserState(Java.Lang.Enum EnumInterface)
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
     public static UserState ValueOf(string? text) => UserState.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static UserState[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(UserState.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(UserState);
 }

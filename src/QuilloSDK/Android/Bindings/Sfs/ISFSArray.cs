@@ -116,4 +116,5 @@ public record struct ISFSArray(InstanceHandle InstanceHandle)
     public int Size() => InstanceHandle.CallRetInt(methodSize, Args.Empty);
     public byte[]? ToBinary() => InstanceHandle.CallRetInstanceHandle(methodToBinary, Args.Empty).ToByteArray();
     public string? ToJson() => InstanceHandle.CallRetString(methodToJson, Args.Empty);
+    public override readonly string ToString() => nameof(ISFSArray);
 }

@@ -61,4 +61,5 @@ public record struct SFSDataType(Java.Lang.Enum EnumInterface)
     public int GetTypeID() => InstanceHandle.CallRetInt(methodGetTypeID, Args.Empty);
     public static SFSDataType ValueOf(string? text) => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
     public static SFSDataType[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(SFSDataType.CreateFromInstanceHandle);
+    public override readonly string ToString() => nameof(SFSDataType);
 }

@@ -17,4 +17,5 @@ public record struct SFSDataWrapper(Java.Lang.Object ObjectInterface)
     public static SFSDataWrapper Create(SFSDataType sFSDataType, Java.Lang.Object other) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(sFSDataType.InstanceHandle).addInstanceHandle(other.InstanceHandle).build()));
     public Java.Lang.Object GetObject() => Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetObject, Args.Empty));
     public SFSDataType GetTypeId() => SFSDataType.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTypeId, Args.Empty));
+    public override readonly string ToString() => nameof(SFSDataWrapper);
 }

@@ -8,4 +8,5 @@ public record struct Activity(Java.Lang.Object ObjectInterface, Android.Content.
     public static Activity CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle), Android.Content.Context.CreateFromInstanceHandle(handle));
     public static InstanceDispatchTable<Activity> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<Activity> CreateGlobalRef() => new(this, InstanceDispatchTable);
+    public override readonly string ToString() => nameof(Activity);
 }

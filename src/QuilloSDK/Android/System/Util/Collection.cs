@@ -18,7 +18,7 @@ public record struct Collection(Java.Lang.Object ObjectInterface)
             return null;
         var made = new List<T>();
         for (var iterator = Iterator(); iterator.HasNext;)
-            made.Add(map(iterator.Next()));
+            made.Add(iterator.Next(map));
         return made;
     }
 

@@ -13,5 +13,6 @@ public record struct Iterator(Java.Lang.Object ObjectInterface)
     public GlobalRef<Iterator> CreateGlobalRef() => new(this, InstanceDispatchTable);
     public readonly bool HasNext => InstanceHandle.CallRetBoolean(methodHasNext, Args.Empty);
     public readonly InstanceHandle Next() => InstanceHandle.CallRetInstanceHandle(methodNext, Args.Empty);
+    public readonly T Next<T>(Func<InstanceHandle, T> map) => map(Next());
     public override readonly string? ToString() => InstanceHandle.JavaText;
 }

@@ -28,4 +28,5 @@ public record struct PendingResult(InstanceHandle InstanceHandle)
     public bool IsDone() => InstanceHandle.CallRetBoolean(methodIsDone, Args.Empty);
     public void SetOnCancelListener(PendingResult_OnCancelListener onCancelListener) => InstanceHandle.CallRetVoid(methodSetOnCancelListener, Args.Builder.New(1).addInstanceHandle(onCancelListener.InstanceHandle).build());
     public void SetOnFinishListener(PendingResult_OnFinishListener onFinishListener) => InstanceHandle.CallRetVoid(methodSetOnFinishListener, Args.Builder.New(1).addInstanceHandle(onFinishListener.InstanceHandle).build());
+    public override readonly string ToString() => nameof(PendingResult);
 }

@@ -12,4 +12,5 @@ public record struct PendingResult_OnCancelListener(InstanceHandle InstanceHandl
     public GlobalRef<PendingResult_OnCancelListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnCancel() => InstanceHandle.CallRetVoid(methodOnCancel, Args.Empty);
+    public override readonly string ToString() => nameof(PendingResult_OnCancelListener);
 }

@@ -12,4 +12,5 @@ public record struct PendingResult_OnFinishListener(InstanceHandle InstanceHandl
     public GlobalRef<PendingResult_OnFinishListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnFinish(Java.Lang.Object other, Com.Corvane.Quillo.Sdk.Error error) => InstanceHandle.CallRetVoid(methodOnFinish, Args.Builder.New(2).addInstanceHandle(other.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
+    public override readonly string ToString() => nameof(PendingResult_OnFinishListener);
 }

@@ -12,4 +12,5 @@ public record struct Task(InstanceHandle InstanceHandle, Java.Lang.Runnable Runn
     public GlobalRef<Task> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void SetParam(Java.Lang.Object other) => InstanceHandle.CallRetVoid(methodSetParam, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
+    public override readonly string ToString() => nameof(Task);
 }

@@ -27,4 +27,5 @@ public record struct UnanimousVoting(Java.Lang.Object ObjectInterface)
     public void RemoveVoter(UnanimousVoting_Voter voter) => InstanceHandle.CallRetVoid(methodRemoveVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
     public void RequestVoteCounting() => InstanceHandle.CallRetVoid(methodRequestVoteCounting, Args.Empty);
     public void SetListener(UnanimousVoting_Listener listener) => InstanceHandle.CallRetVoid(methodSetListener, Args.Builder.New(1).addInstanceHandle(listener.InstanceHandle).build());
+    public override readonly string ToString() => nameof(UnanimousVoting);
 }

@@ -12,4 +12,5 @@ public record struct UnanimousVoting_Listener(InstanceHandle InstanceHandle)
     public GlobalRef<UnanimousVoting_Listener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnVotingChanged(bool on) => InstanceHandle.CallRetVoid(methodOnVotingChanged, Args.Builder.New(1).addBoolean(on).build());
+    public override readonly string ToString() => nameof(UnanimousVoting_Listener);
 }

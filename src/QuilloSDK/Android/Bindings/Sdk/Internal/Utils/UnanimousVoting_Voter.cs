@@ -12,4 +12,5 @@ public record struct UnanimousVoting_Voter(InstanceHandle InstanceHandle)
     public GlobalRef<UnanimousVoting_Voter> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public bool GetVote() => InstanceHandle.CallRetBoolean(methodGetVote, Args.Empty);
+    public override readonly string ToString() => nameof(UnanimousVoting_Voter);
 }

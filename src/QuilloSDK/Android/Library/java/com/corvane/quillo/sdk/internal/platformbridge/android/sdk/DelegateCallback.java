@@ -2,7 +2,7 @@ package com.corvane.quillo.sdk.internal.platformbridge.android.sdk;
 
 import java.lang.ref.Reference;
 
-public final class DelegateCallback extends DelegateCallbackBase {
+public class DelegateCallback extends DelegateCallbackBase {
     public DelegateCallback(long notify, long data, long free) { super(notify, data, free); }
 
     public void call() {
