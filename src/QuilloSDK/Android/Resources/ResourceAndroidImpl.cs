@@ -6,7 +6,7 @@ public sealed class ResourceAndroidImpl(Sdk.Resource obj) : IResourceImpl
 {
     public GlobalRef<Sdk.Resource> Obj { get; } = obj.CreateGlobalRef();
 
-    public ResourceSize Size => (ResourceSize)Obj.Handle.GetSize().EnumInterface.Ordinal();
+    public ResourceSize Size => Obj.Handle.GetSize().FromJavaObject();
 
     public string? Url => Obj.Handle.GetUrl();
 

@@ -10,14 +10,14 @@ public class RoomImplAndroid(Sdk.Room obj, EventLoopHandler eventLoopHandler) : 
 
     public event EventHandler<RoomUserEventArgs>? UserEnterRoomEvent
     {
-        add => Sdk.RoomSync.AddUserListener(Obj.Handle, OnUserEnterRoom(value!));
-        remove => Sdk.RoomSync.RemoveUserListener(Obj.Handle, OnUserEnterRoom(value!));
+        add => Sdk.RoomSync.AddUserListener(Obj.Handle, CreateRoomUserListenerOnUserEnterRoomVelmar(value!));
+        remove => Sdk.RoomSync.RemoveUserListener(Obj.Handle, CreateRoomUserListenerOnUserEnterRoomVelmar(value!));
     }
 
     public event EventHandler<RoomUserEventArgs>? UserExitRoomEvent
     {
-        add => Sdk.RoomSync.AddUserListener(Obj.Handle, OnUserExitRoom(value!));
-        remove => Sdk.RoomSync.RemoveUserListener(Obj.Handle, OnUserExitRoom(value!));
+        add => Sdk.RoomSync.AddUserListener(Obj.Handle, CreateRoomUserListenerOnUserExitRoomVelmar(value!));
+        remove => Sdk.RoomSync.RemoveUserListener(Obj.Handle, CreateRoomUserListenerOnUserExitRoomVelmar(value!));
     }
 
     public GlobalRef<Sdk.Room> Obj { get; } = obj.CreateGlobalRef();
@@ -56,10 +56,10 @@ public class RoomImplAndroid(Sdk.Room obj, EventLoopHandler eventLoopHandler) : 
 
     protected User UserOf(InstanceHandle user) => User.Create(UserImplAndroid.Create(Sdk.User.CreateFromInstanceHandle(user), eventLoopHandler))!;
 
-    private Sdk.Room_UserListener OnUserEnterRoom(EventHandler<RoomUserEventArgs> handler) => Sdk.RoomUserListenerOnUserEnterRoomVelmar.Create(
+    private Sdk.Room_UserListener CreateRoomUserListenerOnUserEnterRoomVelmar(EventHandler<RoomUserEventArgs> handler) => Sdk.RoomUserListenerOnUserEnterRoomVelmar.Create(
         HandlerHash.Of(handler), notices.Of("Room.UserListener.OnUserEnterRoom", handler, Read)).UserListenerInterface;
 
-    private Sdk.Room_UserListener OnUserExitRoom(EventHandler<RoomUserEventArgs> handler) => Sdk.RoomUserListenerOnUserExitRoomVelmar.Create(
+    private Sdk.Room_UserListener CreateRoomUserListenerOnUserExitRoomVelmar(EventHandler<RoomUserEventArgs> handler) => Sdk.RoomUserListenerOnUserExitRoomVelmar.Create(
         HandlerHash.Of(handler), notices.Of("Room.UserListener.OnUserExitRoom", handler, Read)).UserListenerInterface;
 
     private (object?, RoomUserEventArgs) Read(InstanceHandle room, InstanceHandle user) =>

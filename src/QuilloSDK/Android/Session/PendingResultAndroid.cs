@@ -20,11 +20,7 @@ public sealed class PendingResultAndroid<T>(PendingResult obj, EventLoopHandler 
             return listener.Null ? null : (EventHandler<PendingResultOnFinishEventArgs<T>>?)Sdk.PendingResultOnFinishListenerOnFinishVelmar
                 .CreateFromInstanceHandle(listener).DelegateCallback.DelegateCallbackBaseInterface.DelegateData?.UserData;
         }
-        set => PendingResultSync.SetOnFinishListener(Obj.Handle, Sdk.PendingResultOnFinishListenerOnFinishVelmar.Create(
-            HandlerHash.Of(value!),
-            notices.Of("PendingResult.OnFinish", value!, (InstanceHandle result, InstanceHandle error) =>
-                (null, new PendingResultOnFinishEventArgs<T> { Result = resultCreator(result), Error = ErrorOf(Sdk.Error.CreateFromInstanceHandle(error)) })))
-            .OnFinishListenerInterface);
+        set => PendingResultSync.SetOnFinishListener(Obj.Handle, CreatePendingResultOnFinishListenerOnFinishVelmar(value!).OnFinishListenerInterface);
     }
 
     public EventHandler<PendingResultOnCancelEventArgs>? OnCancelDelegate
@@ -35,8 +31,7 @@ public sealed class PendingResultAndroid<T>(PendingResult obj, EventLoopHandler 
             return listener.Null ? null : (EventHandler<PendingResultOnCancelEventArgs>?)Sdk.PendingResultOnCancelListenerOnCancelVelmar
                 .CreateFromInstanceHandle(listener).DelegateCallback.DelegateCallbackBaseInterface.DelegateData?.UserData;
         }
-        set => PendingResultSync.SetOnCancelListener(Obj.Handle, Sdk.PendingResultOnCancelListenerOnCancelVelmar.Create(
-            HandlerHash.Of(value!), notices.Of("PendingResult.OnCancel", value!, () => (null, new PendingResultOnCancelEventArgs()))).OnCancelListenerInterface);
+        set => PendingResultSync.SetOnCancelListener(Obj.Handle, CreatePendingResultOnFinishListenerOnFinishVelmar(value!).OnCancelListenerInterface);
     }
 
     public bool Done => PendingResultSync.IsDone(Obj.Handle);
@@ -51,6 +46,18 @@ public sealed class PendingResultAndroid<T>(PendingResult obj, EventLoopHandler 
         obj.InstanceHandle.Null ? null : new(obj, eventLoopHandler, resultCreator);
 
     public void Cancel() => PendingResultSync.Cancel(Obj.Handle);
+
+    public override string ToString() => Obj.Handle.ToString();
+
+    private Sdk.PendingResultOnFinishListenerOnFinishVelmar CreatePendingResultOnFinishListenerOnFinishVelmar(
+        EventHandler<PendingResultOnFinishEventArgs<T>> handler) => Sdk.PendingResultOnFinishListenerOnFinishVelmar.Create(
+        HandlerHash.Of(handler),
+        notices.Of("PendingResult.OnFinish", handler, (InstanceHandle result, InstanceHandle error) =>
+            (null, new PendingResultOnFinishEventArgs<T> { Result = resultCreator(result), Error = ErrorOf(Sdk.Error.CreateFromInstanceHandle(error)) })));
+
+    private Sdk.PendingResultOnCancelListenerOnCancelVelmar CreatePendingResultOnFinishListenerOnFinishVelmar(
+        EventHandler<PendingResultOnCancelEventArgs> handler) => Sdk.PendingResultOnCancelListenerOnCancelVelmar.Create(
+        HandlerHash.Of(handler), notices.Of("PendingResult.OnCancel", handler, () => (null, new PendingResultOnCancelEventArgs())));
 
     private static Error? ErrorOf(Sdk.Error error) => Error.Create(ErrorImplAndroid.Create(error));
 }

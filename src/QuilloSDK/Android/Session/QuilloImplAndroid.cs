@@ -10,38 +10,38 @@ public sealed class QuilloImplAndroid(Sdk.Quillo obj, EventLoopHandler eventLoop
 
     public event EventHandler? ConnectionEvent
     {
-        add => Sdk.QuilloSync.AddConnectionListener(Obj.Handle, OnConnection(value!));
-        remove => Sdk.QuilloSync.RemoveConnectionListener(Obj.Handle, OnConnection(value!));
+        add => Sdk.QuilloSync.AddConnectionListener(Obj.Handle, CreateConnectionListenerOnConnectionVelmar(value!));
+        remove => Sdk.QuilloSync.RemoveConnectionListener(Obj.Handle, CreateConnectionListenerOnConnectionVelmar(value!));
     }
 
     public event EventHandler? ConnectionFailedEvent
     {
-        add => Sdk.QuilloSync.AddConnectionListener(Obj.Handle, OnConnectionFailed(value!));
-        remove => Sdk.QuilloSync.RemoveConnectionListener(Obj.Handle, OnConnectionFailed(value!));
+        add => Sdk.QuilloSync.AddConnectionListener(Obj.Handle, CreateConnectionListenerOnConnectionFailed(value!));
+        remove => Sdk.QuilloSync.RemoveConnectionListener(Obj.Handle, CreateConnectionListenerOnConnectionFailed(value!));
     }
 
     public event EventHandler? ConnectionLostEvent
     {
-        add => Sdk.QuilloSync.AddConnectionListener(Obj.Handle, OnConnectionLost(value!));
-        remove => Sdk.QuilloSync.RemoveConnectionListener(Obj.Handle, OnConnectionLost(value!));
+        add => Sdk.QuilloSync.AddConnectionListener(Obj.Handle, CreateConnectionListenerOnConnectionLostVelmar(value!));
+        remove => Sdk.QuilloSync.RemoveConnectionListener(Obj.Handle, CreateConnectionListenerOnConnectionLostVelmar(value!));
     }
 
     public event EventHandler? LoginEvent
     {
-        add => Sdk.QuilloSync.AddAuthenticationListener(Obj.Handle, OnLogin(value!));
-        remove => Sdk.QuilloSync.RemoveAuthenticationListener(Obj.Handle, OnLogin(value!));
+        add => Sdk.QuilloSync.AddAuthenticationListener(Obj.Handle, CreateAuthenticationListenerOnLoginVelmar(value!));
+        remove => Sdk.QuilloSync.RemoveAuthenticationListener(Obj.Handle, CreateAuthenticationListenerOnLoginVelmar(value!));
     }
 
     public event EventHandler<LoginErrorEventArgs>? LoginErrorEvent
     {
-        add => Sdk.QuilloSync.AddAuthenticationListener(Obj.Handle, OnLoginError(value!));
-        remove => Sdk.QuilloSync.RemoveAuthenticationListener(Obj.Handle, OnLoginError(value!));
+        add => Sdk.QuilloSync.AddAuthenticationListener(Obj.Handle, CreateAuthenticationListenerOnLoginErrorVelmar(value!));
+        remove => Sdk.QuilloSync.RemoveAuthenticationListener(Obj.Handle, CreateAuthenticationListenerOnLoginErrorVelmar(value!));
     }
 
     public event EventHandler? LogoutEvent
     {
-        add => Sdk.QuilloSync.AddAuthenticationListener(Obj.Handle, OnLogout(value!));
-        remove => Sdk.QuilloSync.RemoveAuthenticationListener(Obj.Handle, OnLogout(value!));
+        add => Sdk.QuilloSync.AddAuthenticationListener(Obj.Handle, CreateAuthenticationListenerOnLogoutVelmar(value!));
+        remove => Sdk.QuilloSync.RemoveAuthenticationListener(Obj.Handle, CreateAuthenticationListenerOnLogoutVelmar(value!));
     }
 
     public static string Version => Sdk.QuilloSync.GetVersion()!;
@@ -78,22 +78,22 @@ public sealed class QuilloImplAndroid(Sdk.Quillo obj, EventLoopHandler eventLoop
 
     public override string? ToString() => Sdk.QuilloSync.ToString(Obj.Handle);
 
-    private Sdk.ConnectionListener OnConnection(EventHandler handler) => Sdk.ConnectionListenerOnConnectionVelmar.Create(
+    private Sdk.ConnectionListener CreateConnectionListenerOnConnectionVelmar(EventHandler handler) => Sdk.ConnectionListenerOnConnectionVelmar.Create(
         HandlerHash.Of(handler), Notice("ConnectionListener.onConnection", handler)).ConnectionListenerInterface;
 
-    private Sdk.ConnectionListener OnConnectionFailed(EventHandler handler) => Sdk.ConnectionListenerOnConnectionFailedVelmar.Create(
+    private Sdk.ConnectionListener CreateConnectionListenerOnConnectionFailed(EventHandler handler) => Sdk.ConnectionListenerOnConnectionFailedVelmar.Create(
         HandlerHash.Of(handler), Notice("ConnectionListener.onConnectionFailed", handler)).ConnectionListenerInterface;
 
-    private Sdk.ConnectionListener OnConnectionLost(EventHandler handler) => Sdk.ConnectionListenerOnConnectionLostVelmar.Create(
+    private Sdk.ConnectionListener CreateConnectionListenerOnConnectionLostVelmar(EventHandler handler) => Sdk.ConnectionListenerOnConnectionLostVelmar.Create(
         HandlerHash.Of(handler), Notice("ConnectionListener.onConnectionLost", handler)).ConnectionListenerInterface;
 
-    private Sdk.AuthenticationListener OnLogin(EventHandler handler) => Sdk.AuthenticationListenerOnLoginVelmar.Create(
+    private Sdk.AuthenticationListener CreateAuthenticationListenerOnLoginVelmar(EventHandler handler) => Sdk.AuthenticationListenerOnLoginVelmar.Create(
         HandlerHash.Of(handler), Notice("AuthenticationListener.onLogin", handler)).AuthenticationListenerInterface;
 
-    private Sdk.AuthenticationListener OnLogout(EventHandler handler) => Sdk.AuthenticationListenerOnLogoutVelmar.Create(
+    private Sdk.AuthenticationListener CreateAuthenticationListenerOnLogoutVelmar(EventHandler handler) => Sdk.AuthenticationListenerOnLogoutVelmar.Create(
         HandlerHash.Of(handler), Notice("AuthenticationListener.onLogout", handler)).AuthenticationListenerInterface;
 
-    private Sdk.AuthenticationListener OnLoginError(EventHandler<LoginErrorEventArgs> handler) => Sdk.AuthenticationListenerOnLoginErrorVelmar.Create(
+    private Sdk.AuthenticationListener CreateAuthenticationListenerOnLoginErrorVelmar(EventHandler<LoginErrorEventArgs> handler) => Sdk.AuthenticationListenerOnLoginErrorVelmar.Create(
         HandlerHash.Of(handler),
         notices.Of("AuthenticationListener.onLoginError", handler, (InstanceHandle session, InstanceHandle error) =>
             (Sender(session), new LoginErrorEventArgs { Error = Error.Create(ErrorImplAndroid.Create(Sdk.Error.CreateFromInstanceHandle(error))) })))

@@ -10,14 +10,14 @@ public sealed class QuilloProviderImplAndroid : IQuilloProviderImpl
 
     public event EventHandler<GameCreateEventArgs>? GameCreateEvent
     {
-        add => Sdk.QuilloVelmarProviderSync.AddGameCreateListener(Obj.Handle, OnGameCreate(value!));
-        remove => Sdk.QuilloVelmarProviderSync.RemoveGameCreateListener(Obj.Handle, OnGameCreate(value!));
+        add => Sdk.QuilloVelmarProviderSync.AddGameCreateListener(Obj.Handle, CreateGameCreateListenerOnGameCreateVelmar(value!));
+        remove => Sdk.QuilloVelmarProviderSync.RemoveGameCreateListener(Obj.Handle, CreateGameCreateListenerOnGameCreateVelmar(value!));
     }
 
     public event EventHandler<GameJoinEventArgs>? GameJoinEvent
     {
-        add => Sdk.QuilloVelmarProviderSync.AddGameJoinListener(Obj.Handle, OnGameJoin(value!));
-        remove => Sdk.QuilloVelmarProviderSync.RemoveGameJoinListener(Obj.Handle, OnGameJoin(value!));
+        add => Sdk.QuilloVelmarProviderSync.AddGameJoinListener(Obj.Handle, CreateGameJoinListenerOnGameJoinVelmar(value!));
+        remove => Sdk.QuilloVelmarProviderSync.RemoveGameJoinListener(Obj.Handle, CreateGameJoinListenerOnGameJoinVelmar(value!));
     }
 
     public GlobalRef<Sdk.QuilloVelmarProvider> Obj { get; }
@@ -49,7 +49,7 @@ public sealed class QuilloProviderImplAndroid : IQuilloProviderImpl
 
     public void ShowPlayers() => Sdk.QuilloVelmarProviderSync.ShowPlayers(Obj.Handle);
 
-    private Sdk.GameCreateListener OnGameCreate(EventHandler<GameCreateEventArgs> handler) => Sdk.GameCreateListenerOnGameCreateVelmar.Create(
+    private Sdk.GameCreateListener CreateGameCreateListenerOnGameCreateVelmar(EventHandler<GameCreateEventArgs> handler) => Sdk.GameCreateListenerOnGameCreateVelmar.Create(
         HandlerHash.Of(handler),
         Notices.Of("GameCreateListener.onGameCreate", handler, (InstanceHandle _, InstanceHandle invitees) =>
         {
@@ -58,7 +58,7 @@ public sealed class QuilloProviderImplAndroid : IQuilloProviderImpl
             return (Owner, new GameCreateEventArgs { InviteesIds = ids! });
         })).GameCreateListenerInterface;
 
-    private Sdk.GameJoinListener OnGameJoin(EventHandler<GameJoinEventArgs> handler) => Sdk.GameJoinListenerOnGameJoinVelmar.Create(
+    private Sdk.GameJoinListener CreateGameJoinListenerOnGameJoinVelmar(EventHandler<GameJoinEventArgs> handler) => Sdk.GameJoinListenerOnGameJoinVelmar.Create(
         HandlerHash.Of(handler),
         Notices.Of("GameJoinListener.onGameJoin", handler, (InstanceHandle _, int lobby, InstanceHandle password) =>
         {

@@ -8,20 +8,20 @@ public sealed class BuddyImplAndroid(Sdk.Buddy obj, EventLoopHandler eventLoopHa
 
     public event EventHandler? OnlineStateChangeEvent
     {
-        add => Sdk.BuddySync.AddOnlineStateListener(Obj.Handle, OnOnlineState(value!));
-        remove => Sdk.BuddySync.RemoveOnlineStateListener(Obj.Handle, OnOnlineState(value!));
+        add => Sdk.BuddySync.AddOnlineStateListener(Obj.Handle, CreateBuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar(value!));
+        remove => Sdk.BuddySync.RemoveOnlineStateListener(Obj.Handle, CreateBuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar(value!));
     }
 
     public event EventHandler? BlockStateChangeEvent
     {
-        add => Sdk.BuddySync.AddBlockStateListener(Obj.Handle, OnBlockState(value!));
-        remove => Sdk.BuddySync.RemoveBlockStateListener(Obj.Handle, OnBlockState(value!));
+        add => Sdk.BuddySync.AddBlockStateListener(Obj.Handle, CreateBuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(value!));
+        remove => Sdk.BuddySync.RemoveBlockStateListener(Obj.Handle, CreateBuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(value!));
     }
 
     public event EventHandler? DataUpdateEvent
     {
-        add => Sdk.BuddySync.AddDataUpdateListener(Obj.Handle, OnDataUpdate(value!));
-        remove => Sdk.BuddySync.RemoveDataUpdateListener(Obj.Handle, OnDataUpdate(value!));
+        add => Sdk.BuddySync.AddDataUpdateListener(Obj.Handle, CreateBuddyDataUpdateListenerOnBuddyDataUpdateVelmar(value!));
+        remove => Sdk.BuddySync.RemoveDataUpdateListener(Obj.Handle, CreateBuddyDataUpdateListenerOnBuddyDataUpdateVelmar(value!));
     }
 
     public GlobalRef<Sdk.Buddy> Obj { get; } = obj.CreateGlobalRef();
@@ -45,13 +45,13 @@ public sealed class BuddyImplAndroid(Sdk.Buddy obj, EventLoopHandler eventLoopHa
 
     public override string? ToString() => Sdk.BuddySync.ToString(Obj.Handle);
 
-    private Sdk.Buddy_OnlineStateListener OnOnlineState(EventHandler handler) => Sdk.BuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar.Create(
+    private Sdk.Buddy_OnlineStateListener CreateBuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar(EventHandler handler) => Sdk.BuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar.Create(
         HandlerHash.Of(handler), Notice("Buddy.OnlineStateListener.onBuddyOnlineStateChanged", handler)).OnlineStateListenerInterface;
 
-    private Sdk.Buddy_BlockStateListener OnBlockState(EventHandler handler) => Sdk.BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar.Create(
+    private Sdk.Buddy_BlockStateListener CreateBuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(EventHandler handler) => Sdk.BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar.Create(
         HandlerHash.Of(handler), Notice("Buddy.BlockStateListener.onBuddyBlockStateChanged", handler)).BlockStateListenerInterface;
 
-    private Sdk.Buddy_DataUpdateListener OnDataUpdate(EventHandler handler) => Sdk.BuddyDataUpdateListenerOnBuddyDataUpdateVelmar.Create(
+    private Sdk.Buddy_DataUpdateListener CreateBuddyDataUpdateListenerOnBuddyDataUpdateVelmar(EventHandler handler) => Sdk.BuddyDataUpdateListenerOnBuddyDataUpdateVelmar.Create(
         HandlerHash.Of(handler), Notice("Buddy.DataUpdateListener.onBuddyDataUpdate", handler)).DataUpdateListenerInterface;
 
     private DelegateCallbackO Notice(string name, EventHandler handler) => new Notices(eventLoopHandler, logger).Of(

@@ -10,21 +10,21 @@ public sealed class BuddyManagerImplAndroid(Sdk.BuddyManager obj, EventLoopHandl
 
     public event EventHandler<BuddyManagerStateEventArgs>? StateEnterEvent
     {
-        add => Sdk.BuddyManagerSync.AddStateListener(Obj.Handle, OnStateEnter(value!));
-        remove => Sdk.BuddyManagerSync.RemoveStateListener(Obj.Handle, OnStateEnter(value!));
+        add => Sdk.BuddyManagerSync.AddStateListener(Obj.Handle, CreateBuddyManagerStateListenerOnStateEnterVelmar(value!));
+        remove => Sdk.BuddyManagerSync.RemoveStateListener(Obj.Handle, CreateBuddyManagerStateListenerOnStateEnterVelmar(value!));
     }
 
     public event EventHandler<BuddyManagerStateEventArgs>? StateExitEvent
     {
-        add => Sdk.BuddyManagerSync.AddStateListener(Obj.Handle, OnStateExit(value!));
-        remove => Sdk.BuddyManagerSync.RemoveStateListener(Obj.Handle, OnStateExit(value!));
+        add => Sdk.BuddyManagerSync.AddStateListener(Obj.Handle, CreateBuddyManagerStateListenerOnStateExitVelmar(value!));
+        remove => Sdk.BuddyManagerSync.RemoveStateListener(Obj.Handle, CreateBuddyManagerStateListenerOnStateExitVelmar(value!));
     }
 
     public GlobalRef<Sdk.BuddyManager> Obj { get; } = obj.CreateGlobalRef();
 
     public BuddyManager? BuddyManager { get; set; }
 
-    public BuddyManagerState State => StateOf(Sdk.BuddyManagerSync.GetState(Obj.Handle));
+    public BuddyManagerState State => Sdk.BuddyManagerSync.GetState(Obj.Handle).FromJavaObject()!.Value;
 
     public Buddy? MySelf => Buddy.Create(BuddyImplAndroid.Create(Sdk.BuddyManagerSync.GetMySelf(Obj.Handle), eventLoopHandler));
 
@@ -33,15 +33,13 @@ public sealed class BuddyManagerImplAndroid(Sdk.BuddyManager obj, EventLoopHandl
 
     public override string? ToString() => Sdk.BuddyManagerSync.ToString(Obj.Handle);
 
-    private static BuddyManagerState StateOf(Sdk.BuddyManager_State state) => (BuddyManagerState)state.EnumInterface.Ordinal();
-
-    private Sdk.BuddyManager_StateListener OnStateEnter(EventHandler<BuddyManagerStateEventArgs> handler) => Sdk.BuddyManagerStateListenerOnStateEnterVelmar.Create(
+    private Sdk.BuddyManager_StateListener CreateBuddyManagerStateListenerOnStateEnterVelmar(EventHandler<BuddyManagerStateEventArgs> handler) => Sdk.BuddyManagerStateListenerOnStateEnterVelmar.Create(
         HandlerHash.Of(handler), notices.Of("BuddyManager.StateListener.onStateEnter", handler, Read)).StateListenerInterface;
 
-    private Sdk.BuddyManager_StateListener OnStateExit(EventHandler<BuddyManagerStateEventArgs> handler) => Sdk.BuddyManagerStateListenerOnStateExitVelmar.Create(
+    private Sdk.BuddyManager_StateListener CreateBuddyManagerStateListenerOnStateExitVelmar(EventHandler<BuddyManagerStateEventArgs> handler) => Sdk.BuddyManagerStateListenerOnStateExitVelmar.Create(
         HandlerHash.Of(handler), notices.Of("BuddyManager.StateListener.onStateExit", handler, Read)).StateListenerInterface;
 
     private (object?, BuddyManagerStateEventArgs) Read(InstanceHandle manager, InstanceHandle state) => (
         BuddyManager.Create(Create(Sdk.BuddyManager.CreateFromInstanceHandle(manager), eventLoopHandler)),
-        new BuddyManagerStateEventArgs { State = StateOf(Sdk.BuddyManager_State.CreateFromInstanceHandle(state)) });
+        new BuddyManagerStateEventArgs { State = Sdk.BuddyManager_State.CreateFromInstanceHandle(state).FromJavaObject()!.Value });
 }

@@ -8,8 +8,8 @@ public sealed class UserProfileImplAndroid(Sdk.UserProfile obj, EventLoopHandler
 
     public event EventHandler? UpdateEvent
     {
-        add => Sdk.UserProfileSync.AddUpdateListener(Obj.Handle, OnUpdate(value!));
-        remove => Sdk.UserProfileSync.RemoveUpdateListener(Obj.Handle, OnUpdate(value!));
+        add => Sdk.UserProfileSync.AddUpdateListener(Obj.Handle, CreateUserProfileUpdateListenerOnUpdateVelmar(value!));
+        remove => Sdk.UserProfileSync.RemoveUpdateListener(Obj.Handle, CreateUserProfileUpdateListenerOnUpdateVelmar(value!));
     }
 
     public GlobalRef<Sdk.UserProfile> Obj { get; } = obj.CreateGlobalRef();
@@ -35,7 +35,7 @@ public sealed class UserProfileImplAndroid(Sdk.UserProfile obj, EventLoopHandler
 
     public override string? ToString() => Sdk.UserProfileSync.ToString(Obj.Handle);
 
-    private Sdk.UserProfile_UpdateListener OnUpdate(EventHandler handler) => Sdk.UserProfileUpdateListenerOnUpdateVelmar.Create(
+    private Sdk.UserProfile_UpdateListener CreateUserProfileUpdateListenerOnUpdateVelmar(EventHandler handler) => Sdk.UserProfileUpdateListenerOnUpdateVelmar.Create(
         HandlerHash.Of(handler),
         new Notices(eventLoopHandler, logger).Of("UserProfile.UpdateListener.onUpdate", handler.Invoke, (InstanceHandle profile) =>
             (UserProfile.Create(Create(Sdk.UserProfile.CreateFromInstanceHandle(profile), eventLoopHandler)), EventArgs.Empty))).UpdateListenerInterface;
