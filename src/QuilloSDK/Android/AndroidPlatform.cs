@@ -17,7 +17,7 @@ public class AndroidPlatform : QuilloPlatform
         string serverAddress, int serverPort, string zoneName, int gameProtocolVersion, string? notificationIconName)
     {
         if (string.IsNullOrEmpty(notificationIconName))
-            new Internal.Utils.Logger(typeof(AndroidPlatform)).Warning("Android notification icon name is missing. Invitation notifications won't work on Android.");
+            new Internal.Utils.Logger(typeof(QuilloProviderImpl)).Warning("Android notification icon name is missing. Invitation notifications won't work on Android.");
         PlayerCalls.Register();
         Sdk.QuilloVelmarProviderSync.Initialize(serverAddress, serverPort, zoneName, gameProtocolVersion, notificationIconName);
         hasBegun = false;

@@ -2,29 +2,63 @@ using QuilloSDK.Internal.Logger;
 
 namespace QuilloSDK.Internal.PlatformBridge.Android;
 
+/// <summary>Writes to the device's log. Which levels that takes is asked once in a while, and holds for all tags.</summary>
 internal sealed class LoggerImplAndroid(string tag) : ILoggerImpl
 {
-    private static readonly GlobalRef<ClassHandle> log = JavaClass.Load("android/util/Log");
-    private static readonly StaticMethodHandle println = log.Handle.GetStaticMethodHandle("println", "(ILjava/lang/String;Ljava/lang/String;)I");
-    private static readonly StaticMethodHandle isLoggable = log.Handle.GetStaticMethodHandle("isLoggable", "(Ljava/lang/String;I)Z");
-    private static volatile bool[] levels = [];
-    private static int counter = 1000;
+    private const int LevelsConfigCheckInterval = 1000;
+
+    private static readonly Dictionary<LogType, int> LevelsIds = new()
+    {
+        [LogType.Verbose] = 2,
+        [LogType.Debug] = 3,
+        [LogType.Info] = 4,
+        [LogType.Warning] = 5,
+        [LogType.Error] = 6,
+    };
+
+    private static readonly GlobalRef<ClassHandle> androidLoggerClass = JavaClass.Load("android/util/Log");
+    private static readonly StaticMethodHandle androidLoggerMethodPrintln =
+        androidLoggerClass.Handle.GetStaticMethodHandle("println", "(ILjava/lang/String;Ljava/lang/String;)I");
+    private static readonly StaticMethodHandle androidLoggerMethodIsLoggable =
+        androidLoggerClass.Handle.GetStaticMethodHandle("isLoggable", "(Ljava/lang/String;I)Z");
+
+    // Replaced as a whole: every thread logs.
+    private static volatile Dictionary<LogType, bool> levelsConfig = [];
+    private static int levelsConfigCheckCounter = LevelsConfigCheckInterval;
 
     public bool LogTypeEnabled(LogType logType)
     {
-        if (Interlocked.Increment(ref counter) >= 1000)
+        if (Interlocked.Increment(ref levelsConfigCheckCounter) >= LevelsConfigCheckInterval)
         {
-            levels = [.. Enumerable.Range(2, 5).Select(priority => log.Handle.CallStaticRetBoolean(isLoggable, Args.Builder.New(2).addString(tag).addInt(priority).build()))];
-            Volatile.Write(ref counter, 0);
+            UpdateLevelsConfig();
+            Volatile.Write(ref levelsConfigCheckCounter, 0);
         }
-        return levels[(int)logType];
+        return levelsConfig[logType];
     }
 
     public void LogFormat(LogType logType, object? context, string? format, params object?[]? args)
     {
         if (!LogTypeEnabled(logType))
             return;
+        var javaTag = InstanceHandle.FromText(tag);
         foreach (var line in LoggerImplVelmar.Format(format, args).Split('\n'))
-            log.Handle.CallStaticRetInt(println, Args.Builder.New(3).addInt((int)logType + 2).addString(tag).addString($"{context}: {line}").build());
+        {
+            var text = InstanceHandle.FromText($"{context}: {line}");
+            androidLoggerClass.Handle.CallStaticRetInt(
+                androidLoggerMethodPrintln, Args.Builder.New(3).addInt(LevelsIds[logType]).addInstanceHandle(javaTag).addInstanceHandle(text).build());
+            text.Delete();
+        }
+        javaTag.Delete();
+    }
+
+    private void UpdateLevelsConfig() => levelsConfig = LevelsIds.Keys.ToDictionary(level => level, CheckLogEnabled);
+
+    private bool CheckLogEnabled(LogType logType)
+    {
+        var javaTag = InstanceHandle.FromText(tag);
+        var isEnabled = androidLoggerClass.Handle.CallStaticRetBoolean(
+            androidLoggerMethodIsLoggable, Args.Builder.New(2).addInstanceHandle(javaTag).addInt(LevelsIds[logType]).build());
+        javaTag.Delete();
+        return isEnabled;
     }
 }
