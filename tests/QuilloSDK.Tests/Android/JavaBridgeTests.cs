@@ -16,8 +16,9 @@ public class JavaBridgeTests
     public void EveryBoundMemberExistsInTheLibrary()
     {
         var bindings = typeof(GlobalRef<>).Assembly.GetTypes()
+            .Select(type => type.ContainsGenericParameters && type.Name.StartsWith("DelegateCallbackBase") ? type.MakeGenericType(typeof(Action)) : type)
             .Where(type => type.GetField("ClassHandle", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic) is not null).ToArray();
-        Assert.True(bindings.Length > 110, $"{bindings.Length}");
+        Assert.Equal(140, bindings.Length);
         foreach (var binding in bindings)
             RuntimeHelpers.RunClassConstructor(binding.TypeHandle);
     }
