@@ -1,5 +1,6 @@
 package com.corvane.quillo.sdk;
 
+import android.util.Log;
 import com.corvane.quillo.sdk.internal.utils.*;
 import com.smartfoxserver.v2.entities.data.*;
 import engine.android.Player;
@@ -111,6 +112,10 @@ public class Quillo extends QuilloMembers {
             try {
                 while (true) hear(made.read());
             } catch (IOException lost) {
+                made.close();
+            } catch (RuntimeException senseless) {
+                // Nobody would read on: a lost connection is better than a match that hangs.
+                Log.println(5, "Quillo", "The match server says what makes no sense: " + senseless);
                 made.close();
             }
             connection = null;
