@@ -59,6 +59,19 @@ public unsafe class JavaCallTests
     }
 
     [JavaFact]
+    public void The_log_tells_each_call_with_its_result_or_its_time_alone()
+    {
+        var written = new List<string>();
+        Action<LogEntry> note = entry => written.Add(entry.Text);
+        Log.Written += note;
+        Sdk.QuilloSync.GetVersion();
+        Sdk.QuilloVelmarProviderSync.GetInstance();
+        Log.Written -= note;
+        Assert.Matches(@"\.QuilloSync: QuilloSync\.GetVersion: result: 1\.0, report: \{.*""duration"".*\}$", written[0]);
+        Assert.Matches(@"\.QuilloVelmarProvider: QuilloVelmarProviderSync\.GetInstance report: \{.*\}$", written[1]);
+    }
+
+    [JavaFact]
     public void A_weak_reference_shows_its_owners_object_and_releases_nothing()
     {
         var owner = Lang.Integer.Create(7).CreateGlobalRef();

@@ -1,14 +1,30 @@
 using QuilloSDK.Internal;
 using QuilloSDK.Internal.Logger;
 using QuilloSDK.Internal.PlatformBridge.Android;
+using QuilloSDK.Sfs;
 using QuilloSDK.Tests.Native;
 
 namespace QuilloSDK.Tests.Android;
 
 public class JavaSessionTests : WorldTest
 {
+    private readonly ServerSide server = new();
+
+    public JavaSessionTests()
+    {
+        if (!JavaHome.IsComplete)
+            return;
+        QuilloPlatform.Current = new Platform();
+        QuilloProvider.Initialize("127.0.0.1", server.Port, "Test", 1, "notification");
+        Test.WaitUntil(() => server.IsAsked);
+        server.Accept();
+    }
+
+    private static Quillo Session => QuilloProvider.Instance!.Quillo;
+
     public override void Dispose()
     {
+        server.Dispose();
         base.Dispose();
         QuilloPlatform.Current = null;
     }
@@ -16,15 +32,30 @@ public class JavaSessionTests : WorldTest
     [JavaFact]
     public void A_notice_that_makes_no_sense_ends_the_connection()
     {
-        using var server = new ServerSide();
-        QuilloPlatform.Current = new Platform();
-        QuilloProvider.Initialize("127.0.0.1", server.Port, "Test", 1, "notification");
         var isLost = false;
-        QuilloProvider.Instance!.Quillo.ConnectionLostEvent += (_, _) => isLost = true;
-        Test.WaitUntil(() => server.IsAsked);
-        server.Accept();
+        Session.ConnectionLostEvent += (_, _) => isLost = true;
         server.Tell("presence"); // without a state
         Test.WaitUntil(() => isLost);
+    }
+
+    [JavaFact]
+    public void A_message_without_content_is_dropped_and_one_without_a_recipient_goes_to_all()
+    {
+        server.TellUser(1, "Ann");
+        server.Tell("login", ("user", SFSDataType.Int, 1));
+        server.Tell("room", ("id", SFSDataType.Int, 7), ("users", SFSDataType.IntArray, new[] { 1 }), ("starts", SFSDataType.Int, 1));
+        Test.WaitUntil(() => Session.GameManager!.GameRoom is not null);
+        var room = Session.GameManager!.GameRoom!;
+        var heard = new List<string>();
+        room.MessageEvent += (_, args) => heard.Add(args.Message!.SfsObject.GetDump(false));
+        Test.Expect("Failed to notify delegate.");
+        server.Tell("message", ("user", SFSDataType.Int, 1));
+        server.Tell("message", ("user", SFSDataType.Int, 1), ("data", SFSDataType.Object, new SFSObject()));
+        Test.WaitUntil(() => heard.Count > 0);
+        Assert.Equal(["{}"], heard);
+
+        room.SendMessage(new Data(), (User)null!);
+        Assert.Equal(["{do: String login, zone: String Test}", "{do: String send, data: Object {}}"], [server.Hear(), server.Hear()]);
     }
 
     /// <summary>Logs where the test sees it.</summary>

@@ -43,9 +43,15 @@ final class MatchRoom extends GameRoom {
     }
 
     @Override public void sendMessage(Data message) { quillo.ask("send", "data", message.getSfsObject()); }
-    @Override public void sendMessage(Data message, User recipient) { sendMessage(message, List.of(recipient)); }
+
+    /** To all others where no recipient is given. */
+    @Override public void sendMessage(Data message, User recipient) { sendMessage(message, recipient == null ? null : List.of(recipient)); }
 
     @Override public void sendMessage(Data message, Collection recipients) {
+        if (recipients == null) {
+            sendMessage(message);
+            return;
+        }
         List<Integer> ids = new ArrayList<>();
         for (Object it : recipients) ids.add(((User) it).getId());
         quillo.ask("send", "to", ids, "data", message.getSfsObject());
