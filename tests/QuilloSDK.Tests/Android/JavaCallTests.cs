@@ -47,9 +47,9 @@ public unsafe class JavaCallTests
     }
 
     [JavaFact]
-    public void A_call_on_nothing_is_refused_and_doesnt_end_the_process()
+    public void Calls_and_fields_of_nothing_are_refused()
     {
-        Assert.Throws<NullReferenceException>(() => default(Lang.Object).Class);
+        Assert.Throws<NullReferenceException>(() => default(Sdk.Room).Quillo); // would end the process
         Assert.Throws<NullReferenceException>(() => default(Lang.Enum).Ordinal());
         Assert.Throws<NullReferenceException>(() => default(Sdk.GameRoom).SendReady());
         Assert.Equal("State is null", Assert.Throws<ArgumentNullException>(() => GameRoomStateAndroidExt.from(default)).Message[..13]);

@@ -1,6 +1,6 @@
 namespace QuilloSDK.Internal.PlatformBridge.Android;
 
-/// <summary>Has Java call a function of the program: at once, or on the device's main thread.</summary>
+/// <summary>Has Java call a function of the program, which lets no exception out: at once, or on the device's main thread.</summary>
 public sealed unsafe class DelegateRunner
 {
     public const string Signature = DelegateCallbacks.Package + nameof(DelegateRunner);

@@ -5,7 +5,7 @@ public readonly unsafe partial record struct InstanceHandle(nint Ptr)
 {
     public bool Null => Ptr == 0;
 
-    /// <summary>What a call is made on. Java doesn't test it: a call on nothing would end the process.</summary>
+    /// <summary>Whose method is called or field read. Java doesn't promise to test it: reading a field of nothing ends the process.</summary>
     private nint Target => Null ? throw new NullReferenceException("handle is null.") : Ptr;
 
     public static InstanceHandle CreateNull() => default;
