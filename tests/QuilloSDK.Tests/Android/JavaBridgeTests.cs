@@ -16,7 +16,7 @@ public class JavaBridgeTests
     public void EveryBoundMemberExistsInTheLibrary()
     {
         var bindings = typeof(GlobalRef<>).Assembly.GetTypes()
-            .Select(type => type.ContainsGenericParameters && type.Name.StartsWith("DelegateCallbackBase") ? type.MakeGenericType(typeof(Action)) : type)
+            .Select(type => type == typeof(DelegateCallbackBase<>) ? typeof(DelegateCallbackBase<Action>) : type)
             .Where(type => type.GetField("ClassHandle", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic) is not null).ToArray();
         Assert.Equal(140, bindings.Length);
         foreach (var binding in bindings)

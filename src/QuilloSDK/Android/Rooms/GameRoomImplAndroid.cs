@@ -63,9 +63,10 @@ public sealed class GameRoomImplAndroid : RoomImplAndroid, IGameRoomImpl
 
     private static Sdk.Data JavaOf(Data message) => ((DataImplAndroid)message.Impl!).Obj;
 
-    private Sdk.GameRoom_StateListener CreateGameRoomStateListenerOnStateChangeVelmar(EventHandler handler) => Sdk.GameRoomStateListenerOnStateChangeVelmar.Create(
-        HandlerHash.Of(handler),
-        notices.Of("GameRoom.StateListener.onStateChange", handler.Invoke, (InstanceHandle room) => (Sender(room), EventArgs.Empty))).StateListenerInterface;
+    private Sdk.GameRoom_StateListener CreateGameRoomStateListenerOnStateChangeVelmar(EventHandler handler) =>
+        Sdk.GameRoomStateListenerOnStateChangeVelmar.Create(
+            HandlerHash.Of(handler),
+            notices.Of("GameRoom.StateListener.onStateChange", handler.Invoke, (InstanceHandle room) => (Sender(room), EventArgs.Empty))).StateListenerInterface;
 
     private Sdk.GameRoom_UserResourcesLoadedListener CreateGameRoomUserResourcesLoadedListenerOnUserResourcesLoadedVelmar(EventHandler<UserResourcesLoadedEventArgs> handler) =>
         Sdk.GameRoomUserResourcesLoadedListenerOnUserResourcesLoadedVelmar.Create(
@@ -73,14 +74,15 @@ public sealed class GameRoomImplAndroid : RoomImplAndroid, IGameRoomImpl
             notices.Of("GameRoom.UserResourcesLoadedListener.onUserResourcesLoaded", handler, (InstanceHandle room, InstanceHandle user) =>
                 (Sender(room), new UserResourcesLoadedEventArgs { User = UserOf(user) }))).UserResourcesLoadedListenerInterface;
 
-    private Sdk.GameRoom_MessageListener CreateGameRoomMessageListenerOnMessageVelmar(EventHandler<GameRoomMessageEventArgs> handler) => Sdk.GameRoomMessageListenerOnMessageVelmar.Create(
-        HandlerHash.Of(handler),
-        notices.Of("GameRoom.MessageListener.onMessage", handler, (InstanceHandle _, InstanceHandle message, InstanceHandle user) =>
-            (null, new GameRoomMessageEventArgs
-            {
-                Message = Data.Create(DataImplAndroid.FromDataJavaObj(Sdk.Data.CreateFromInstanceHandle(message))),
-                User = UserOf(user),
-            }))).MessageListenerInterface;
+    private Sdk.GameRoom_MessageListener CreateGameRoomMessageListenerOnMessageVelmar(EventHandler<GameRoomMessageEventArgs> handler) =>
+        Sdk.GameRoomMessageListenerOnMessageVelmar.Create(
+            HandlerHash.Of(handler),
+            notices.Of("GameRoom.MessageListener.onMessage", handler, (InstanceHandle _, InstanceHandle message, InstanceHandle user) =>
+                (null, new GameRoomMessageEventArgs
+                {
+                    Message = Data.Create(DataImplAndroid.FromDataJavaObj(Sdk.Data.CreateFromInstanceHandle(message))),
+                    User = UserOf(user),
+                }))).MessageListenerInterface;
 
     private object? Sender(InstanceHandle room) => GameRoom.Create(Create(Sdk.GameRoom.CreateFromInstanceHandle(room), EventLoopHandler));
 }

@@ -56,11 +56,13 @@ public class RoomImplAndroid(Sdk.Room obj, EventLoopHandler eventLoopHandler) : 
 
     protected User UserOf(InstanceHandle user) => User.Create(UserImplAndroid.Create(Sdk.User.CreateFromInstanceHandle(user), eventLoopHandler))!;
 
-    private Sdk.Room_UserListener CreateRoomUserListenerOnUserEnterRoomVelmar(EventHandler<RoomUserEventArgs> handler) => Sdk.RoomUserListenerOnUserEnterRoomVelmar.Create(
-        HandlerHash.Of(handler), notices.Of("Room.UserListener.OnUserEnterRoom", handler, Read)).UserListenerInterface;
+    private Sdk.Room_UserListener CreateRoomUserListenerOnUserEnterRoomVelmar(EventHandler<RoomUserEventArgs> handler) =>
+        Sdk.RoomUserListenerOnUserEnterRoomVelmar.Create(
+            HandlerHash.Of(handler), notices.Of("Room.UserListener.OnUserEnterRoom", handler, Read)).UserListenerInterface;
 
-    private Sdk.Room_UserListener CreateRoomUserListenerOnUserExitRoomVelmar(EventHandler<RoomUserEventArgs> handler) => Sdk.RoomUserListenerOnUserExitRoomVelmar.Create(
-        HandlerHash.Of(handler), notices.Of("Room.UserListener.OnUserExitRoom", handler, Read)).UserListenerInterface;
+    private Sdk.Room_UserListener CreateRoomUserListenerOnUserExitRoomVelmar(EventHandler<RoomUserEventArgs> handler) =>
+        Sdk.RoomUserListenerOnUserExitRoomVelmar.Create(
+            HandlerHash.Of(handler), notices.Of("Room.UserListener.OnUserExitRoom", handler, Read)).UserListenerInterface;
 
     private (object?, RoomUserEventArgs) Read(InstanceHandle room, InstanceHandle user) =>
         (Room.Create(Create(Sdk.Room.CreateFromInstanceHandle(room), eventLoopHandler)), new RoomUserEventArgs { User = UserOf(user) });

@@ -93,11 +93,12 @@ public sealed class QuilloImplAndroid(Sdk.Quillo obj, EventLoopHandler eventLoop
     private Sdk.AuthenticationListener CreateAuthenticationListenerOnLogoutVelmar(EventHandler handler) => Sdk.AuthenticationListenerOnLogoutVelmar.Create(
         HandlerHash.Of(handler), Notice("AuthenticationListener.onLogout", handler)).AuthenticationListenerInterface;
 
-    private Sdk.AuthenticationListener CreateAuthenticationListenerOnLoginErrorVelmar(EventHandler<LoginErrorEventArgs> handler) => Sdk.AuthenticationListenerOnLoginErrorVelmar.Create(
-        HandlerHash.Of(handler),
-        notices.Of("AuthenticationListener.onLoginError", handler, (InstanceHandle session, InstanceHandle error) =>
-            (Sender(session), new LoginErrorEventArgs { Error = Error.Create(ErrorImplAndroid.Create(Sdk.Error.CreateFromInstanceHandle(error))) })))
-        .AuthenticationListenerInterface;
+    private Sdk.AuthenticationListener CreateAuthenticationListenerOnLoginErrorVelmar(EventHandler<LoginErrorEventArgs> handler) =>
+        Sdk.AuthenticationListenerOnLoginErrorVelmar.Create(
+            HandlerHash.Of(handler),
+            notices.Of("AuthenticationListener.onLoginError", handler, (InstanceHandle session, InstanceHandle error) =>
+                (Sender(session), new LoginErrorEventArgs { Error = Error.Create(ErrorImplAndroid.Create(Sdk.Error.CreateFromInstanceHandle(error))) })))
+            .AuthenticationListenerInterface;
 
     private DelegateCallbackO Notice(string name, EventHandler handler) =>
         notices.Of(name, handler.Invoke, (InstanceHandle session) => (Sender(session), EventArgs.Empty));

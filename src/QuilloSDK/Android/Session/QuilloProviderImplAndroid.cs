@@ -49,14 +49,15 @@ public sealed class QuilloProviderImplAndroid : IQuilloProviderImpl
 
     public void ShowPlayers() => Sdk.QuilloVelmarProviderSync.ShowPlayers(Obj.Handle);
 
-    private Sdk.GameCreateListener CreateGameCreateListenerOnGameCreateVelmar(EventHandler<GameCreateEventArgs> handler) => Sdk.GameCreateListenerOnGameCreateVelmar.Create(
-        HandlerHash.Of(handler),
-        Notices.Of("GameCreateListener.onGameCreate", handler, (InstanceHandle _, InstanceHandle invitees) =>
-        {
-            var ids = Java.Util.Collection.CreateFromInstanceHandle(invitees).ToCollection(id => Java.Lang.Integer.CreateFromInstanceHandle(id).Value);
-            VelmarUtilsAndroid.CloseAllActivities();
-            return (Owner, new GameCreateEventArgs { InviteesIds = ids! });
-        })).GameCreateListenerInterface;
+    private Sdk.GameCreateListener CreateGameCreateListenerOnGameCreateVelmar(EventHandler<GameCreateEventArgs> handler) =>
+        Sdk.GameCreateListenerOnGameCreateVelmar.Create(
+            HandlerHash.Of(handler),
+            Notices.Of("GameCreateListener.onGameCreate", handler, (InstanceHandle _, InstanceHandle invitees) =>
+            {
+                var ids = Java.Util.Collection.CreateFromInstanceHandle(invitees).ToCollection(id => Java.Lang.Integer.CreateFromInstanceHandle(id).Value);
+                VelmarUtilsAndroid.CloseAllActivities();
+                return (Owner, new GameCreateEventArgs { InviteesIds = ids! });
+            })).GameCreateListenerInterface;
 
     private Sdk.GameJoinListener CreateGameJoinListenerOnGameJoinVelmar(EventHandler<GameJoinEventArgs> handler) => Sdk.GameJoinListenerOnGameJoinVelmar.Create(
         HandlerHash.Of(handler),

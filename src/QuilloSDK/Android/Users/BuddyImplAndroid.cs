@@ -45,14 +45,17 @@ public sealed class BuddyImplAndroid(Sdk.Buddy obj, EventLoopHandler eventLoopHa
 
     public override string? ToString() => Sdk.BuddySync.ToString(Obj.Handle);
 
-    private Sdk.Buddy_OnlineStateListener CreateBuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar(EventHandler handler) => Sdk.BuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar.Create(
-        HandlerHash.Of(handler), Notice("Buddy.OnlineStateListener.onBuddyOnlineStateChanged", handler)).OnlineStateListenerInterface;
+    private Sdk.Buddy_OnlineStateListener CreateBuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar(EventHandler handler) =>
+        Sdk.BuddyOnlineStateListenerOnBuddyOnlineStateChangedVelmar.Create(
+            HandlerHash.Of(handler), Notice("Buddy.OnlineStateListener.onBuddyOnlineStateChanged", handler)).OnlineStateListenerInterface;
 
-    private Sdk.Buddy_BlockStateListener CreateBuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(EventHandler handler) => Sdk.BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar.Create(
-        HandlerHash.Of(handler), Notice("Buddy.BlockStateListener.onBuddyBlockStateChanged", handler)).BlockStateListenerInterface;
+    private Sdk.Buddy_BlockStateListener CreateBuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(EventHandler handler) =>
+        Sdk.BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar.Create(
+            HandlerHash.Of(handler), Notice("Buddy.BlockStateListener.onBuddyBlockStateChanged", handler)).BlockStateListenerInterface;
 
-    private Sdk.Buddy_DataUpdateListener CreateBuddyDataUpdateListenerOnBuddyDataUpdateVelmar(EventHandler handler) => Sdk.BuddyDataUpdateListenerOnBuddyDataUpdateVelmar.Create(
-        HandlerHash.Of(handler), Notice("Buddy.DataUpdateListener.onBuddyDataUpdate", handler)).DataUpdateListenerInterface;
+    private Sdk.Buddy_DataUpdateListener CreateBuddyDataUpdateListenerOnBuddyDataUpdateVelmar(EventHandler handler) =>
+        Sdk.BuddyDataUpdateListenerOnBuddyDataUpdateVelmar.Create(
+            HandlerHash.Of(handler), Notice("Buddy.DataUpdateListener.onBuddyDataUpdate", handler)).DataUpdateListenerInterface;
 
     private DelegateCallbackO Notice(string name, EventHandler handler) => new Notices(eventLoopHandler, logger).Of(
         name, handler.Invoke, (InstanceHandle buddy) => (Buddy.Create(Create(Sdk.Buddy.CreateFromInstanceHandle(buddy), eventLoopHandler)), EventArgs.Empty));

@@ -33,11 +33,13 @@ public sealed class BuddyManagerImplAndroid(Sdk.BuddyManager obj, EventLoopHandl
 
     public override string? ToString() => Sdk.BuddyManagerSync.ToString(Obj.Handle);
 
-    private Sdk.BuddyManager_StateListener CreateBuddyManagerStateListenerOnStateEnterVelmar(EventHandler<BuddyManagerStateEventArgs> handler) => Sdk.BuddyManagerStateListenerOnStateEnterVelmar.Create(
-        HandlerHash.Of(handler), notices.Of("BuddyManager.StateListener.onStateEnter", handler, Read)).StateListenerInterface;
+    private Sdk.BuddyManager_StateListener CreateBuddyManagerStateListenerOnStateEnterVelmar(EventHandler<BuddyManagerStateEventArgs> handler) =>
+        Sdk.BuddyManagerStateListenerOnStateEnterVelmar.Create(
+            HandlerHash.Of(handler), notices.Of("BuddyManager.StateListener.onStateEnter", handler, Read)).StateListenerInterface;
 
-    private Sdk.BuddyManager_StateListener CreateBuddyManagerStateListenerOnStateExitVelmar(EventHandler<BuddyManagerStateEventArgs> handler) => Sdk.BuddyManagerStateListenerOnStateExitVelmar.Create(
-        HandlerHash.Of(handler), notices.Of("BuddyManager.StateListener.onStateExit", handler, Read)).StateListenerInterface;
+    private Sdk.BuddyManager_StateListener CreateBuddyManagerStateListenerOnStateExitVelmar(EventHandler<BuddyManagerStateEventArgs> handler) =>
+        Sdk.BuddyManagerStateListenerOnStateExitVelmar.Create(
+            HandlerHash.Of(handler), notices.Of("BuddyManager.StateListener.onStateExit", handler, Read)).StateListenerInterface;
 
     private (object?, BuddyManagerStateEventArgs) Read(InstanceHandle manager, InstanceHandle state) => (
         BuddyManager.Create(Create(Sdk.BuddyManager.CreateFromInstanceHandle(manager), eventLoopHandler)),

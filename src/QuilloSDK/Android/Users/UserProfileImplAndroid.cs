@@ -35,8 +35,9 @@ public sealed class UserProfileImplAndroid(Sdk.UserProfile obj, EventLoopHandler
 
     public override string? ToString() => Sdk.UserProfileSync.ToString(Obj.Handle);
 
-    private Sdk.UserProfile_UpdateListener CreateUserProfileUpdateListenerOnUpdateVelmar(EventHandler handler) => Sdk.UserProfileUpdateListenerOnUpdateVelmar.Create(
-        HandlerHash.Of(handler),
-        new Notices(eventLoopHandler, logger).Of("UserProfile.UpdateListener.onUpdate", handler.Invoke, (InstanceHandle profile) =>
-            (UserProfile.Create(Create(Sdk.UserProfile.CreateFromInstanceHandle(profile), eventLoopHandler)), EventArgs.Empty))).UpdateListenerInterface;
+    private Sdk.UserProfile_UpdateListener CreateUserProfileUpdateListenerOnUpdateVelmar(EventHandler handler) =>
+        Sdk.UserProfileUpdateListenerOnUpdateVelmar.Create(
+            HandlerHash.Of(handler),
+            new Notices(eventLoopHandler, logger).Of("UserProfile.UpdateListener.onUpdate", handler.Invoke, (InstanceHandle profile) =>
+                (UserProfile.Create(Create(Sdk.UserProfile.CreateFromInstanceHandle(profile), eventLoopHandler)), EventArgs.Empty))).UpdateListenerInterface;
 }
