@@ -3,18 +3,21 @@ using QuilloSDK.Internal.Logger;
 namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 /// <summary>Writes through NSLog. The environment variable LOG_LEVEL says from which level on.</summary>
-internal sealed class LoggerImpliOS(string tag) : ILoggerImpl
+public sealed class LoggerImpliOS(string tag) : ILoggerImpl
 {
-    private static readonly NSLogWrapper log = new();
-    private static readonly NSString asItIs = new("%@");
+    // The line is never a format: it may hold a per cent sign.
+    private static readonly NSString logFormat = new("%@");
 
-    private readonly LogType logType = Environment.GetEnvironmentVariable("LOG_LEVEL") switch
+    private readonly LogType logType = GetLogTypeFromName(Environment.GetEnvironmentVariable("LOG_LEVEL"), LogType.Info);
+
+    public static LogType GetLogTypeFromName(string? name, LogType fallback) => name switch
     {
         "VERBOSE" => LogType.Verbose,
         "DEBUG" => LogType.Debug,
+        "INFO" => LogType.Info,
         "WARN" => LogType.Warning,
         "ERROR" or "ASSERT" => LogType.Error,
-        _ => LogType.Info,
+        _ => fallback,
     };
 
     public bool LogTypeEnabled(LogType logType) => logType >= this.logType;
@@ -24,13 +27,6 @@ internal sealed class LoggerImpliOS(string tag) : ILoggerImpl
         if (!LogTypeEnabled(logType))
             return;
         using var line = new NSString($"{logType} [{tag}] {context}: {LoggerImplVelmar.Format(format, args)}");
-        log.InstanceHandle.CallRetVoid("logMessageFormat:arg:", asItIs.InstanceHandle, line.InstanceHandle);
-    }
-
-    private sealed class NSLogWrapper : NSObject
-    {
-        public NSLogWrapper() => InstanceHandle = InstanceHandle.CallRetHandle("init")!;
-
-        public override string ClassName => nameof(NSLogWrapper);
+        Foundation.Global.NSLog(logFormat, line);
     }
 }

@@ -63,5 +63,5 @@ internal static unsafe class PlayerCalls
     [UnmanagedCallersOnly]
     private static void CloseScreen() => world!.Platform.ServiceScreen?.Close();
 
-    private static List<string> Texts(nint array) => NSMutableArray.ToList(InstanceHandle.FromPtr(array), it => NSString.TextOf(it)!)!;
+    private static List<string> Texts(nint array) => NSArray<string>.CreateFromHandle(InstanceHandle.FromPtr(array), static it => NSString.TextOf(it)!)!.ToList();
 }

@@ -33,6 +33,7 @@ public class iOSPlatform : QuilloPlatform
 
     public override ILoggerImpl CreateLogger(string tag) => new LoggerImpliOS(tag);
     public override IDataImpl CreateData(Data data) => new DataImpliOS(data);
+    public override IDataArrayImpl CreateDataArray(DataArray dataArray) => new DataArrayImpliOS(dataArray);
     public override IGameSettingsImpl CreateGameSettings(int numOfPlayers) => new GameSettingsImpliOS(numOfPlayers);
     public override IUserVariableImpl CreateBoolVariable(string name, bool? value) => UserVariableImpliOS.CreateBoolVariable(name, value);
     public override IUserVariableImpl CreateIntVariable(string name, int? value) => UserVariableImpliOS.CreateIntVariable(name, value);

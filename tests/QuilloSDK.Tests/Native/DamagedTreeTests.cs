@@ -67,12 +67,12 @@ public class DamagedTreeTests
     {
         using var data = new NSData(bytes);
         var tree = QuilloSDK.Internal.PlatformBridge.iOS.ObjC.ClassHandle.ForClass("SFSObject").CallRetHandle("newFromBinaryData:", data.InstanceHandle);
-        foreach (var key in NSMutableArray.ToList(tree?.CallRetHandle("keys"), it => it) ?? [])
+        foreach (var key in NSArray.CreateFromHandle(tree?.CallRetHandle("keys"))?.ToList(it => it) ?? [])
         {
             tree!.CallRetHandle("treeForKey:", key);
             tree.CallRetHandle("textsForKey:", key);
             tree.CallRetHandle("numbersForKey:", key);
         }
-        return NSData.BytesOf(tree?.CallRetHandle("toBinary"));
+        return NSData.CreateFromHandle(tree?.CallRetHandle("toBinary"))?.Bytes;
     }
 }

@@ -6,20 +6,22 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 /// <summary>Trees cross as bytes, in both directions.</summary>
 public sealed class DataImpliOS(Data data) : IDataImpl
 {
-    /// <summary>A new native tree with the same content. It lives as long as its wrapper: hold that until the message is sent.</summary>
-    public NSObject ToNative()
+    /// <summary>A new native tree with the same content. It lives until the next frame at least.</summary>
+    public InstanceHandle InstanceHandle
     {
-        using var bytes = new NSData(data.SfsObject.ToBinary());
-        return new QlData(ClassHandle.ForClass("SFSObject").CallRetHandle("newFromBinaryData:", bytes.InstanceHandle)!);
+        get
+        {
+            using var bytes = new NSData(data.SfsObject.ToBinary());
+            using var tree = new SFSObjectiOS(bytes);
+            return new QlData(tree).InstanceHandle;
+        }
     }
 
-    public static ISFSObject? FromDataInstanceHandle(InstanceHandle? data) =>
-        data is null ? null : SFSObject.NewFromBinaryData(NSData.BytesOf(data.CallRetHandle("sfsObject")!.CallRetHandle("toBinary"))!);
-
-    private sealed class QlData : NSObject
+    public static ISFSObject? FromDataInstanceHandle(InstanceHandle? data)
     {
-        public QlData(InstanceHandle tree) => InstanceHandle = InstanceHandle.CallRetHandle("initWithSFSObject:", tree)!;
-
-        public override string ClassName => nameof(QlData);
+        using var wrapper = QlData.CreateFromHandle(data);
+        using var tree = wrapper?.SFSObject;
+        using var bytes = tree?.ToBinary();
+        return bytes is null ? null : SFSObject.NewFromBinaryData(bytes.Bytes);
     }
 }

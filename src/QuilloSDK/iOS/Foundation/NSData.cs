@@ -7,15 +7,25 @@ public sealed class NSData : NSObject
 {
     public NSData(byte[] bytes) => InstanceHandle = InstanceHandle.CallRetHandle("initWithBytes:length:", bytes, bytes.Length)!;
 
+    public NSData(InstanceHandle? handle) : base(handle)
+    {
+    }
+
     public override string ClassName => "NSData";
 
-    public static byte[]? BytesOf(InstanceHandle? data)
+    public uint Length => InstanceHandle.CallRetUInt("length");
+
+    /// <summary>A copy.</summary>
+    public byte[] Bytes
     {
-        if (data is null)
-            return null;
-        var bytes = new byte[data.CallRetUInt("length")];
-        if (bytes.Length > 0)
-            Marshal.Copy(data.CallRetHandle("bytes")!.Ptr, bytes, 0, bytes.Length);
-        return bytes;
+        get
+        {
+            var bytes = new byte[Length];
+            if (bytes.Length > 0)
+                Marshal.Copy(InstanceHandle.CallRetHandle("bytes")!.Ptr, bytes, 0, bytes.Length);
+            return bytes;
+        }
     }
+
+    public static new NSData? CreateFromHandle(InstanceHandle? handle) => handle is null ? null : new(handle);
 }

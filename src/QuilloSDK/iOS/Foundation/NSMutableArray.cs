@@ -2,34 +2,52 @@ using QuilloSDK.Internal.PlatformBridge.iOS.ObjC;
 
 namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
-public sealed class NSMutableArray : NSObject
+public sealed class NSMutableArray : NSArray
 {
-    public NSMutableArray() => InstanceHandle = InstanceHandle.CallRetHandle("init")!;
+    public NSMutableArray()
+    {
+    }
+
+    public NSMutableArray(InstanceHandle? handle) : base(handle)
+    {
+    }
 
     public override string ClassName => "NSMutableArray";
 
-    /// <summary>An array of the elements' objects, none when there is no collection.</summary>
-    public static NSMutableArray? Create<T>(IEnumerable<T>? collection, Func<T, NSObject> marshal)
+    public static new NSMutableArray? CreateFromHandle(InstanceHandle? handle) => handle is null ? null : new(handle);
+
+    public static NSMutableArray Create<T>(IEnumerable<T> collection, Func<T, InstanceHandle> marshalFn)
     {
-        if (collection is null)
-            return null;
         var made = new NSMutableArray();
         foreach (var element in collection)
-        {
-            var wrapper = marshal(element);
-            made.InstanceHandle.CallRetVoid("addObject:", wrapper.InstanceHandle);
-            GC.KeepAlive(wrapper);
-        }
+            made.AddObject(element, marshalFn);
         return made;
     }
 
-    public static List<T>? ToList<T>(InstanceHandle? array, Func<InstanceHandle, T> unmarshal)
+    public void AddObject<T>(T element, Func<T, InstanceHandle> marshalFn) => InstanceHandle.CallRetVoid("addObject:", marshalFn(element));
+}
+
+public sealed class NSMutableArray<T> : NSArray<T>
+{
+    private readonly Func<T, InstanceHandle> marshalFn;
+
+    public NSMutableArray(Func<InstanceHandle, T> unmarshalFn, Func<T, InstanceHandle> marshalFn) : base(unmarshalFn) => this.marshalFn = marshalFn;
+
+    public NSMutableArray(InstanceHandle? handle, Func<InstanceHandle, T> unmarshalFn, Func<T, InstanceHandle> marshalFn) : base(handle, unmarshalFn) =>
+        this.marshalFn = marshalFn;
+
+    public override string ClassName => "NSMutableArray";
+
+    public static NSMutableArray<T>? CreateFromHandle(InstanceHandle? handle, Func<InstanceHandle, T> unmarshalFn, Func<T, InstanceHandle> marshalFn) =>
+        handle is null ? null : new(handle, unmarshalFn, marshalFn);
+
+    public static NSMutableArray<T> Create(IEnumerable<T> collection, Func<InstanceHandle, T> unmarshalFn, Func<T, InstanceHandle> marshalFn)
     {
-        if (array is null)
-            return null;
-        var made = new List<T>((int)array.CallRetUInt("count"));
-        for (var i = 0; i < made.Capacity; i++)
-            made.Add(unmarshal(array.CallRetHandle("objectAtIndex:", i)!));
+        var made = new NSMutableArray<T>(unmarshalFn, marshalFn);
+        foreach (var element in collection)
+            made.AddObject(element);
         return made;
     }
+
+    public void AddObject(T element) => InstanceHandle.CallRetVoid("addObject:", marshalFn(element));
 }

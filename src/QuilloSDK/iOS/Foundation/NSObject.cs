@@ -24,25 +24,46 @@ public class NSObject : IDisposable
         }
         InstanceHandle = handle;
         Retain();
-        autoreleaseCount = 1;
+        Autorelease();
     }
 
     /// <summary>Allocates a new one, which the subclass initialises.</summary>
-    protected NSObject()
+    protected NSObject() : this(true)
     {
-        InstanceHandle = ClassHandle.CallRetHandle("alloc")!;
-        (retainCount, autoreleaseCount) = (1, 1);
+    }
+
+    /// <param name="alloc">Without, the subclass brings the object itself.</param>
+    protected NSObject(bool alloc)
+    {
+        InstanceHandle = null!;
+        if (!alloc)
+            return;
+        Alloc();
+        Autorelease();
     }
 
     ~NSObject() => DeinitInternal(isFinal: true);
 
-    public InstanceHandle InstanceHandle { get; protected set; }
+    /// <summary>A subclass replaces it with what its initialiser answers, which may be another object.</summary>
+    public InstanceHandle InstanceHandle { get; set; }
 
     public virtual string ClassName => "NSObject";
 
     public virtual ClassHandle ClassHandle => classes.GetOrAdd(ClassName, ClassHandle.ForClass);
 
+    public virtual NSString? Description => NSString.CreateFromHandle(InstanceHandle.CallRetHandle("description"));
+
+    public static NSObject? CreateFromHandle(InstanceHandle? handle) => handle is null ? null : new(handle);
+
+    public static nint ToPtr(NSObject? wrapper) => wrapper?.InstanceHandle.Ptr ?? 0;
+
     public static InstanceHandle? ToInstanceHandle(NSObject? wrapper) => wrapper?.InstanceHandle;
+
+    public void Alloc()
+    {
+        InstanceHandle = ClassHandle.CallRetHandle("alloc")!;
+        retainCount++;
+    }
 
     public void Retain()
     {
@@ -50,6 +71,13 @@ public class NSObject : IDisposable
         retainCount++;
     }
 
+    public void Release()
+    {
+        InstanceHandle.CallRetVoid("release");
+        retainCount--;
+    }
+
+    /// <summary>One more release when the wrapper goes.</summary>
     public void Autorelease() => autoreleaseCount++;
 
     public void Dispose()
@@ -58,24 +86,42 @@ public class NSObject : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    public int HashInt() => (int)InstanceHandle.CallRetUInt("hash");
+    public uint Hash() => InstanceHandle.CallRetUInt("hash");
+
+    public int HashInt() => (int)Hash();
 
     public bool IsEqual(object? other) =>
         ReferenceEquals(this, other) || (other is NSObject it && it.GetType() == GetType() && InstanceHandle.CallRetBool("isEqual:", it.InstanceHandle));
 
-    public override string? ToString() => NSString.TextOf(InstanceHandle.CallRetHandle("description"));
+    /// <summary>By exact class.</summary>
+    public bool IsMemberOfClass(ClassHandle classHandle) => InstanceHandle.CallRetBool("isMemberOfClass:", classHandle);
+
+    public bool IsKindOfClass(ClassHandle classHandle) => InstanceHandle.CallRetBool("isKindOfClass:", classHandle);
+
+    public override string? ToString() => Description?.ToString();
 
     /// <summary>Once a frame, while no message is under way.</summary>
     internal static void ReleaseAll() => released.Drain(static handle => handle.CallRetVoid("release"));
+
+    /// <summary>Before the object is given back.</summary>
+    protected virtual void Deinit()
+    {
+    }
 
     private void DeinitInternal(bool isFinal)
     {
         if (deinited)
             return;
+        Deinit();
         if (retainCount == autoreleaseCount)
         {
-            for (; retainCount > 0; retainCount--)
-                released.Enqueue(InstanceHandle);
+            for (; autoreleaseCount > 0; autoreleaseCount--)
+            {
+                if (isFinal)
+                    released.Enqueue(InstanceHandle);
+                else
+                    Release();
+            }
         }
         else if (retainCount >= 2)
         {

@@ -18,24 +18,30 @@ internal static unsafe class Bridge
 
     public static nint Function(string name) => NativeLibrary.GetExport(library, name);
 
-    public static nint GetSelectorSafely(string name) => selectors.GetOrAdd(name, static name =>
-        With(name, text => ((delegate* unmanaged<nint, nint>)selGetUid)(text)) is var found and not 0 ? found : throw new NullReferenceException($"Unknown selector: {name}"));
+    public static nint GetSelector(string name) => selectors.GetOrAdd(name, static name => With(name, text => ((delegate* unmanaged<nint, nint>)selGetUid)(text)));
 
-    public static string SelectorName(nint selector) => Marshal.PtrToStringUTF8(((delegate* unmanaged<nint, nint>)selGetName)(selector))!;
+    public static nint GetSelectorSafely(string name) => GetSelector(name) is var found and not 0 ? found : throw new NullReferenceException($"Unknown selector: {name}");
 
-    public static nint GetClassSafely(string name) => With(name, text => ((delegate* unmanaged<nint, nint>)getClass)(text)) is var found and not 0
-        ? found : throw new NullReferenceException($"Unknown class: {name}");
+    public static string GetSelectorName(nint selector) => Marshal.PtrToStringUTF8(((delegate* unmanaged<nint, nint>)selGetName)(selector))!;
+
+    /// <summary>Zero when no class has that name.</summary>
+    public static nint GetClass(string name) => With(name, text => ((delegate* unmanaged<nint, nint>)getClass)(text));
+
+    public static nint GetClassSafely(string name) => GetClass(name) is var found and not 0 ? found : throw new NullReferenceException($"Unknown class: {name}");
 
     /// <summary>Zero when the name is taken.</summary>
     public static nint AllocateClassPair(nint superclass, string name) =>
         With(name, text => ((delegate* unmanaged<nint, nint, nint, nint>)allocateClassPair)(superclass, text, 0));
 
-    public static void AddMethod(nint type, string selector, nint implementation, string types) =>
-        With(types, text => (nint)((delegate* unmanaged<nint, nint, nint, nint, byte>)addMethod)(type, GetSelectorSafely(selector), implementation, text));
+    public static bool AddMethod(nint type, string selector, Delegate implementation, string types) => With(types, text =>
+        ((delegate* unmanaged<nint, nint, nint, nint, byte>)addMethod)(type, GetSelectorSafely(selector), Marshal.GetFunctionPointerForDelegate(implementation), text)) != 0;
 
     public static void RegisterClassPair(nint type) => ((delegate* unmanaged<nint, void>)registerClassPair)(type);
 
-    public static string ClassName(nint instance) => Marshal.PtrToStringUTF8(((delegate* unmanaged<nint, nint>)className)(instance))!;
+    /// <summary>An object begins with its class.</summary>
+    public static nint GetObjectClass(nint instance) => *(nint*)instance;
+
+    public static string GetObjectClassName(nint instance) => Marshal.PtrToStringUTF8(((delegate* unmanaged<nint, nint>)className)(instance))!;
 
     /// <summary>The function that answers a message: this runtime has none that sends it.</summary>
     public static nint LookUp(nint receiver, nint selector) => ((delegate* unmanaged<nint, nint, nint>)lookUp)(receiver, selector);

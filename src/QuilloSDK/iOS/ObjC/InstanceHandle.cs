@@ -1,23 +1,21 @@
-using System.Runtime.InteropServices;
-
 namespace QuilloSDK.Internal.PlatformBridge.iOS.ObjC;
 
-/// <summary>An Objective-C object, or a class. Never owns it. None stands for nil.</summary>
-public unsafe class InstanceHandle(nint ptr)
+/// <summary>An Objective-C object, or a class. None stands for nil.</summary>
+public unsafe class InstanceHandle(nint ptr) : Handle(ptr)
 {
-    public nint Ptr { get; } = ptr != 0 ? ptr : throw new NullReferenceException("ptr is null.");
+    public static new InstanceHandle? FromPtr(nint ptr) => ptr == 0 ? null : new(ptr);
 
-    public static InstanceHandle? FromPtr(nint ptr) => ptr == 0 ? null : new(ptr);
+    public ClassHandle? GetClass() => ClassHandle.FromPtr(Bridge.GetObjectClass(Ptr));
 
-    public static nint ToPtr(InstanceHandle? handle) => handle?.Ptr ?? 0;
-
-    public string GetClassName() => Bridge.ClassName(Ptr);
+    public string GetClassName() => Bridge.GetObjectClassName(Ptr);
 
     public void CallRetVoid(string name) => ((delegate* unmanaged<nint, nint, void>)Find(name, out var it))(Ptr, it);
     public void CallRetVoid(string name, int a) => ((delegate* unmanaged<nint, nint, nint, void>)Find(name, out var it))(Ptr, it, a);
     public void CallRetVoid(string name, int a, InstanceHandle? b) => ((delegate* unmanaged<nint, nint, nint, nint, void>)Find(name, out var it))(Ptr, it, a, ToPtr(b));
     public void CallRetVoid(string name, InstanceHandle? a) => ((delegate* unmanaged<nint, nint, nint, void>)Find(name, out var it))(Ptr, it, ToPtr(a));
     public void CallRetVoid(string name, InstanceHandle? a, InstanceHandle? b) => ((delegate* unmanaged<nint, nint, nint, nint, void>)Find(name, out var it))(Ptr, it, ToPtr(a), ToPtr(b));
+    public void CallRetVoid(string name, InstanceHandle? a, int b, InstanceHandle? c) =>
+        ((delegate* unmanaged<nint, nint, nint, nint, nint, void>)Find(name, out var it))(Ptr, it, ToPtr(a), b, ToPtr(c));
     public void CallRetVoid(string name, InstanceHandle? a, int b, InstanceHandle? c, int d) =>
         ((delegate* unmanaged<nint, nint, nint, nint, nint, nint, void>)Find(name, out var it))(Ptr, it, ToPtr(a), b, ToPtr(c), d);
 
@@ -36,12 +34,15 @@ public unsafe class InstanceHandle(nint ptr)
 
     public InstanceHandle? CallRetHandle(string name) => FromPtr(((delegate* unmanaged<nint, nint, nint>)Find(name, out var it))(Ptr, it));
     public InstanceHandle? CallRetHandle(string name, int a) => FromPtr(((delegate* unmanaged<nint, nint, nint, nint>)Find(name, out var it))(Ptr, it, a));
+    public InstanceHandle? CallRetHandle(string name, uint a) => FromPtr(((delegate* unmanaged<nint, nint, nuint, nint>)Find(name, out var it))(Ptr, it, a));
     public InstanceHandle? CallRetHandle(string name, bool a) => FromPtr(((delegate* unmanaged<nint, nint, byte, nint>)Find(name, out var it))(Ptr, it, Byte(a)));
     public InstanceHandle? CallRetHandle(string name, bool a, int b, int c) => FromPtr(((delegate* unmanaged<nint, nint, byte, nint, nint, nint>)Find(name, out var it))(Ptr, it, Byte(a), b, c));
     public InstanceHandle? CallRetHandle(string name, bool a, long b) => FromPtr(((delegate* unmanaged<nint, nint, byte, long, nint>)Find(name, out var it))(Ptr, it, Byte(a), b));
     public InstanceHandle? CallRetHandle(string name, InstanceHandle? a) => FromPtr(((delegate* unmanaged<nint, nint, nint, nint>)Find(name, out var it))(Ptr, it, ToPtr(a)));
     public InstanceHandle? CallRetHandle(string name, InstanceHandle? a, int b) => FromPtr(((delegate* unmanaged<nint, nint, nint, nint, nint>)Find(name, out var it))(Ptr, it, ToPtr(a), b));
     public InstanceHandle? CallRetHandle(string name, InstanceHandle? a, long b) => FromPtr(((delegate* unmanaged<nint, nint, nint, long, nint>)Find(name, out var it))(Ptr, it, ToPtr(a), b));
+    public InstanceHandle? CallRetHandle(string name, InstanceHandle? a, int b, InstanceHandle? c) =>
+        FromPtr(((delegate* unmanaged<nint, nint, nint, nint, nint, nint>)Find(name, out var it))(Ptr, it, ToPtr(a), b, ToPtr(c)));
     public InstanceHandle? CallRetHandle(string name, InstanceHandle? a, InstanceHandle? b) =>
         FromPtr(((delegate* unmanaged<nint, nint, nint, nint, nint>)Find(name, out var it))(Ptr, it, ToPtr(a), ToPtr(b)));
     public InstanceHandle? CallRetHandle(string name, InstanceHandle? a, InstanceHandle? b, InstanceHandle? c) =>
@@ -55,13 +56,6 @@ public unsafe class InstanceHandle(nint ptr)
         fixed (byte* first = bytes)
             return FromPtr(((delegate* unmanaged<nint, nint, byte*, nint, nint>)Find(name, out var it))(Ptr, it, first, length));
     }
-
-    /// <summary>The text at the pointer.</summary>
-    public string UnmarshalToString() => Marshal.PtrToStringUTF8(Ptr)!;
-
-    public override bool Equals(object? obj) => obj is InstanceHandle other && other.GetType() == GetType() && other.Ptr == Ptr;
-
-    public override int GetHashCode() => (int)Ptr;
 
     private static byte Byte(bool value) => value ? (byte)1 : (byte)0;
 

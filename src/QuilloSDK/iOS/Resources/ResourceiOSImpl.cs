@@ -6,14 +6,21 @@ public sealed class ResourceiOSImpl(InstanceHandle handle) : NSObject(handle), I
 {
     public override string ClassName => "QlResource";
 
-    public ResourceSize Size => (ResourceSize)InstanceHandle.CallRetInt("size");
+    public ResourceSize Size => ResourceSizeiOSExtensions.FromiOSEnum(InstanceHandle.CallRetInt("size"));
 
     public string? Url => NSString.TextOf(InstanceHandle.CallRetHandle("url"));
 
-    public Picture? Texture => UIKit.PictureOf(ClassHandle.ForClass("UIImage").CallRetHandle(
-        "imageNamed:inBundle:compatibleWithTraitCollection:", InstanceHandle.CallRetHandle("imageName"), InstanceHandle.CallRetHandle("imageBundle"), null));
+    public Picture? Texture
+    {
+        get
+        {
+            using var name = NSString.CreateFromHandle(InstanceHandle.CallRetHandle("imageName"));
+            using var bundle = NSBundle.CreateFromHandle(InstanceHandle.CallRetHandle("imageBundle"));
+            return UIImage.Named(name, bundle).ToPicture();
+        }
+    }
 
     public bool Local => InstanceHandle.CallRetBool("local");
 
-    public static ResourceiOSImpl? CreateFromHandle(InstanceHandle? handle) => handle is null ? null : new(handle);
+    public static new ResourceiOSImpl? CreateFromHandle(InstanceHandle? handle) => handle is null ? null : new(handle);
 }

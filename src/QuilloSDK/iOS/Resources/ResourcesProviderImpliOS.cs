@@ -9,20 +9,24 @@ public sealed class ResourcesProviderImpliOS : NSObject, IResourcesProviderImpl
     public override string ClassName => "QlResourcesProvider";
 
     public Resource GetAvatarResource(UserProfile? userProfile, ResourceSize size) => ResourceOf(
-        InstanceHandle.CallRetHandle("avatarResourceForUserProfile:withSize:", ToInstanceHandle((UserProfileImpliOS?)userProfile?.Impl), (int)size));
+        InstanceHandle.CallRetHandle("avatarResourceForUserProfile:withSize:", ToInstanceHandle((UserProfileImpliOS?)userProfile?.Impl), size.ToiOSEnum()));
 
-    public Resource GetAvatarForOfflineUsageResource(ResourceSize size) => ResourceOf(InstanceHandle.CallRetHandle("avatarForOfflineUsageResourceWithSize:", (int)size));
+    public Resource GetAvatarForOfflineUsageResource(ResourceSize size) => ResourceOf(InstanceHandle.CallRetHandle("avatarForOfflineUsageResourceWithSize:", size.ToiOSEnum()));
 
-    public Resource GetAvatarForAIPlayerResource(ResourceSize size) => ResourceOf(InstanceHandle.CallRetHandle("avatarForAIPlayerResourceWithSize:", (int)size));
+    public Resource GetAvatarForAIPlayerResource(ResourceSize size) => ResourceOf(InstanceHandle.CallRetHandle("avatarForAIPlayerResourceWithSize:", size.ToiOSEnum()));
 
     public Color GetAvatarDominantColor(UserProfile userProfile) =>
-        UIKit.ColorOf(InstanceHandle.CallRetHandle("avatarDominantColorForUserProfile:", ((UserProfileImpliOS)userProfile.Impl).InstanceHandle));
+        UIColor.CreateFromHandle(InstanceHandle.CallRetHandle("avatarDominantColorForUserProfile:", ((UserProfileImpliOS)userProfile.Impl).InstanceHandle)).ToColor();
 
-    public Color GetAvatarForOfflineUsageDominantColor() => UIKit.ColorOf(InstanceHandle.CallRetHandle("avatarForOfflineUsageDominantColor"));
+    public Color GetAvatarForOfflineUsageDominantColor() => UIColor.CreateFromHandle(InstanceHandle.CallRetHandle("avatarForOfflineUsageDominantColor")).ToColor();
 
-    public Color GetAvatarForAIPlayerDominantColor() => UIKit.ColorOf(InstanceHandle.CallRetHandle("avatarForAIPlayerDominantColor"));
+    public Color GetAvatarForAIPlayerDominantColor() => UIColor.CreateFromHandle(InstanceHandle.CallRetHandle("avatarForAIPlayerDominantColor")).ToColor();
 
-    public IList<Color> GetNUniqueAvatarDominantColors(int n) => NSMutableArray.ToList(InstanceHandle.CallRetHandle("nUniqueAvatarDominantColors:", n), UIKit.ColorOf)!;
+    public IList<Color> GetNUniqueAvatarDominantColors(int n)
+    {
+        using var colors = NSArray<UIColor>.CreateFromHandle(InstanceHandle.CallRetHandle("nUniqueAvatarDominantColors:", n), static it => new(it));
+        return colors?.ToList().ConvertAll(NativeLook.ToColor) ?? [];
+    }
 
     public Picture? GetAvatarMaskTexture2D(ResourceSize size) => Image("avatarMaskImageWithSize:", size);
 
@@ -41,7 +45,7 @@ public sealed class ResourcesProviderImpliOS : NSObject, IResourcesProviderImpl
     }
 
     public Picture? GetBuddyStateTexture2D(bool online, UserState? state, ResourceSize size) =>
-        UIKit.PictureOf(InstanceHandle.CallRetHandle("buddyStateImage:state:size:", online, state.ToiOSEnum(), (int)size));
+        InstanceHandle.CallRetHandle("buddyStateImage:state:size:", online, state.ToiOSEnum(), size.ToiOSEnum()).ToPicture();
 
     public Picture? GetBuddyStateAvatarMaskTexture2D(ResourceSize size) => Image("buddyStateAvatarMaskImageWithSize:", size);
 
@@ -49,5 +53,5 @@ public sealed class ResourcesProviderImpliOS : NSObject, IResourcesProviderImpl
 
     private static Resource ResourceOf(InstanceHandle? resource) => Resource.Create(ResourceiOSImpl.CreateFromHandle(resource))!;
 
-    private Picture? Image(string selector, ResourceSize size) => UIKit.PictureOf(InstanceHandle.CallRetHandle(selector, (int)size));
+    private Picture? Image(string selector, ResourceSize size) => InstanceHandle.CallRetHandle(selector, size.ToiOSEnum()).ToPicture();
 }

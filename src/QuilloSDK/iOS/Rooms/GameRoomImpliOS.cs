@@ -4,32 +4,47 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class GameRoomImpliOS : RoomImpliOS, IGameRoomImpl
 {
-    private readonly MultiDelegateProxyManager stateChange, resourcesLoaded, message;
+    private readonly MultiDelegateProxyManager stateChangeEventDelegateProxyManager, userResourcesLoadedEventDelegateProxyManager;
+    private readonly MultiDelegateProxyManager messageEventDelegateProxyManager;
 
     private GameRoomImpliOS(InstanceHandle handle) : base(handle)
     {
-        stateChange = new(this, "QlGameRoomStateChangeEventDelegateProxy", "StateListener", Method.Handle("gameRoomDidChangeState:"));
-        resourcesLoaded = new(
-            this, "QlGameRoomUserResourcesLoadedEventDelegateProxy", "UserResourcesLoadedListener", Method.HandleHandle("gameRoom:userDidLoadResources:"));
-        message = new(this, "QlGameRoomMessageEventDelegateProxy", "MessageListener", Method.HandleHandleHandle("gameRoom:didReceiveMessage:fromUser:"));
+        stateChangeEventDelegateProxyManager = new(
+            handle, "QlGameRoomStateChangeEventDelegateProxy", new Method.Handle.MethodProxyFactory("gameRoomDidChangeState:"));
+        userResourcesLoadedEventDelegateProxyManager = new(
+            handle, "QlGameRoomUserResourcesLoadedEventDelegateProxy", new Method.HandleHandle.MethodProxyFactory("gameRoom:userDidLoadResources:"));
+        messageEventDelegateProxyManager = new(
+            handle, "QlGameRoomMessageEventDelegateProxy", new Method.HandleHandleHandle.MethodProxyFactory("gameRoom:didReceiveMessage:fromUser:"));
     }
 
-    public event EventHandler? StateChangeEvent { add => stateChange.Add(value, _ => value!(GameRoom, EventArgs.Empty)); remove => stateChange.Remove(value); }
+    public event EventHandler? StateChangeEvent
+    {
+        add => stateChangeEventDelegateProxyManager.Add(
+            "addStateListener:", value, Method.Handle.MethodProxy.On("gameRoomDidChangeState:", _ => value!(GameRoom, EventArgs.Empty)));
+        remove => stateChangeEventDelegateProxyManager.Remove(
+            "removeStateListener:", value, Method.Handle.MethodProxy.On("gameRoomDidChangeState:", null));
+    }
 
     public event EventHandler<UserResourcesLoadedEventArgs>? UserResourcesLoadedEvent
     {
-        add => resourcesLoaded.Add(value, it => value!(GameRoom, new() { User = User.Create(UserImpliOS.Create(it.Second)) }));
-        remove => resourcesLoaded.Remove(value);
+        add => userResourcesLoadedEventDelegateProxyManager.Add(
+            "addUserResourcesLoadedListener:", value, Method.HandleHandle.MethodProxy.On(
+                "gameRoom:userDidLoadResources:", (_, user) => value!(GameRoom, new() { User = User.Create(UserImpliOS.Create(user)) })));
+        remove => userResourcesLoadedEventDelegateProxyManager.Remove(
+            "removeUserResourcesLoadedListener:", value, Method.HandleHandle.MethodProxy.On("gameRoom:userDidLoadResources:", null));
     }
 
     public event EventHandler<GameRoomMessageEventArgs>? MessageEvent
     {
-        add => message.Add(value, it => value!(GameRoom, new()
-        {
-            Message = Data.Create(DataImpliOS.FromDataInstanceHandle(it.Second)),
-            User = User.Create(UserImpliOS.Create(it.Third)),
-        }));
-        remove => message.Remove(value);
+        add => messageEventDelegateProxyManager.Add(
+            "addMessageListener:", value, Method.HandleHandleHandle.MethodProxy.On(
+                "gameRoom:didReceiveMessage:fromUser:", (_, message, user) => value!(GameRoom, new()
+                {
+                    Message = Data.Create(DataImpliOS.FromDataInstanceHandle(message)),
+                    User = User.Create(UserImpliOS.Create(user)),
+                })));
+        remove => messageEventDelegateProxyManager.Remove(
+            "removeMessageListener:", value, Method.HandleHandleHandle.MethodProxy.On("gameRoom:didReceiveMessage:fromUser:", null));
     }
 
     public override string ClassName => "QlGameRoom";
@@ -44,28 +59,22 @@ public sealed class GameRoomImpliOS : RoomImpliOS, IGameRoomImpl
 
     public static new GameRoomImpliOS? Create(InstanceHandle? handle) => handle is null ? null : new(handle);
 
-    public bool IsUserResourcesLoaded(User user) => InstanceHandle.CallRetBool("userResourcesLoadedForUser:", Native(user).InstanceHandle);
+    public bool IsUserResourcesLoaded(User user) => InstanceHandle.CallRetBool("userResourcesLoadedForUser:", Native(user));
 
     public void SetUserResourcesLoaded() => InstanceHandle.CallRetVoid("setMyResourcesLoaded");
 
-    public void SendMessage(Data message)
-    {
-        using var data = ((DataImpliOS)message.Impl!).ToNative();
-        InstanceHandle.CallRetVoid("sendMessage:", data.InstanceHandle);
-    }
+    public void SendMessage(Data message) => InstanceHandle.CallRetVoid("sendMessage:", Native(message));
 
-    public void SendMessage(Data message, User recipient)
-    {
-        using var data = ((DataImpliOS)message.Impl!).ToNative();
-        InstanceHandle.CallRetVoid("sendMessage:recipient:", data.InstanceHandle, recipient is null ? null : Native(recipient).InstanceHandle);
-    }
+    public void SendMessage(Data message, User recipient) =>
+        InstanceHandle.CallRetVoid("sendMessage:recipient:", Native(message), recipient is null ? null : Native(recipient));
 
     public void SendMessage(Data message, ICollection<User> recipients)
     {
-        using var data = ((DataImpliOS)message.Impl!).ToNative();
-        using var users = NSMutableArray.Create(recipients, Native);
-        InstanceHandle.CallRetVoid("sendMessage:recipients:", data.InstanceHandle, ToInstanceHandle(users));
+        using var users = NSMutableArray<User>.Create(recipients, static it => User.Create(UserImpliOS.Create(it))!, Native);
+        InstanceHandle.CallRetVoid("sendMessage:recipients:", Native(message), users.InstanceHandle);
     }
 
-    private static UserImpliOS Native(User user) => (UserImpliOS)user.Impl;
+    private static InstanceHandle Native(Data message) => ((DataImpliOS)message.Impl!).InstanceHandle;
+
+    private static InstanceHandle Native(User user) => ((UserImpliOS)user.Impl).InstanceHandle;
 }

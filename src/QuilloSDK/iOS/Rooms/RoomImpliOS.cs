@@ -4,18 +4,33 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public class RoomImpliOS : NSObject, IRoomImpl
 {
-    private readonly MultiDelegateProxyManager userEnter, userExit;
+    private readonly MultiDelegateProxyManager userEnterRoomEventDelegateProxyManager, userExitRoomEventDelegateProxyManager;
 
     protected RoomImpliOS(InstanceHandle handle) : base(handle)
     {
-        Method enter = Method.HandleHandle("room:userDidEnter:"), exit = Method.HandleHandle("room:userDidExit:");
-        userEnter = new(this, "QlRoomUserEnterRoomEventDelegateProxy", "UserListener", enter, exit);
-        userExit = new(this, "QlRoomUserExitRoomEventDelegateProxy", "UserListener", exit, enter);
+        Method.MethodProxyFactory[] user =
+            [new Method.HandleHandle.MethodProxyFactory("room:userDidEnter:"), new Method.HandleHandle.MethodProxyFactory("room:userDidExit:")];
+        userEnterRoomEventDelegateProxyManager = new(handle, "QlRoomUserEnterRoomEventDelegateProxy", user);
+        userExitRoomEventDelegateProxyManager = new(handle, "QlRoomUserExitRoomEventDelegateProxy", user);
     }
 
-    public event EventHandler<RoomUserEventArgs>? UserEnterRoomEvent { add => userEnter.Add(value, it => value!(Room, Args(it))); remove => userEnter.Remove(value); }
+    public event EventHandler<RoomUserEventArgs>? UserEnterRoomEvent
+    {
+        add => userEnterRoomEventDelegateProxyManager.Add(
+            "addUserListener:", value, Method.HandleHandle.MethodProxy.On(
+                "room:userDidEnter:", (_, user) => value!(Room, new() { User = User.Create(UserImpliOS.Create(user)) })));
+        remove => userEnterRoomEventDelegateProxyManager.Remove(
+            "removeUserListener:", value, Method.HandleHandle.MethodProxy.On("room:userDidEnter:", null));
+    }
 
-    public event EventHandler<RoomUserEventArgs>? UserExitRoomEvent { add => userExit.Add(value, it => value!(Room, Args(it))); remove => userExit.Remove(value); }
+    public event EventHandler<RoomUserEventArgs>? UserExitRoomEvent
+    {
+        add => userExitRoomEventDelegateProxyManager.Add(
+            "addUserListener:", value, Method.HandleHandle.MethodProxy.On(
+                "room:userDidExit:", (_, user) => value!(Room, new() { User = User.Create(UserImpliOS.Create(user)) })));
+        remove => userExitRoomEventDelegateProxyManager.Remove(
+            "removeUserListener:", value, Method.HandleHandle.MethodProxy.On("room:userDidExit:", null));
+    }
 
     public override string ClassName => "QlRoom";
 
@@ -25,7 +40,8 @@ public class RoomImpliOS : NSObject, IRoomImpl
 
     public string Name => NSString.TextOf(InstanceHandle.CallRetHandle("name"))!;
 
-    public ICollection<User> JoinedUsers => NSMutableArray.ToList(InstanceHandle.CallRetHandle("joinedUsers"), it => User.Create(UserImpliOS.Create(it))!)!;
+    public ICollection<User> JoinedUsers =>
+        NSArray<User>.CreateFromHandle(InstanceHandle.CallRetHandle("joinedUsers"), static it => User.Create(UserImpliOS.Create(it))!)?.ToList()!;
 
     public int MaxUsers => InstanceHandle.CallRetInt("maxUsers");
 
@@ -46,6 +62,4 @@ public class RoomImpliOS : NSObject, IRoomImpl
     public override bool Equals(object? obj) => IsEqual(obj);
 
     public override int GetHashCode() => HashInt();
-
-    private static RoomUserEventArgs Args(Message it) => new() { User = User.Create(UserImpliOS.Create(it.Second)) };
 }

@@ -4,45 +4,49 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class PendingResultiOS<T> : NSObject, IPendingResult<T>
 {
-    private readonly Func<InstanceHandle?, T?> resultCreator;
-    private EventHandler<PendingResultOnFinishEventArgs<T>>? onFinish;
-    private EventHandler<PendingResultOnCancelEventArgs>? onCancel;
+    private readonly SingleDelegateProxyManager onFinishDelegateProxyManager, onCancelDelegateProxyManager;
 
     private PendingResultiOS(InstanceHandle pendingResult, Func<InstanceHandle?, T?> resultCreator)
     {
         InstanceHandle = InstanceHandle.CallRetHandle("initWithPendingResult:", pendingResult)!;
-        this.resultCreator = resultCreator;
+        ResultCreator = resultCreator;
+        onFinishDelegateProxyManager = new(InstanceHandle, "QlPendingResultWrapperOnFinishDelegateProxy",
+            new Method.HandleHandleHandle.MethodProxyFactory("pendingResult:didFinishWithResult:error:"));
+        onCancelDelegateProxyManager = new(InstanceHandle, "QlPendingResultWrapperOnCancelDelegateProxy",
+            new Method.Handle.MethodProxyFactory("pendingResultDidCancel:"));
     }
 
     public override string ClassName => "QlPendingResultWrapper";
 
+    /// <summary>Makes the result of its object, which may be none.</summary>
+    public Func<InstanceHandle?, T?> ResultCreator { get; }
+
     public EventHandler<PendingResultOnFinishEventArgs<T>>? OnFinishDelegate
     {
-        get => onFinish;
-        set
-        {
-            onFinish = value;
-            var method = Method.HandleHandleHandle("pendingResult:didFinishWithResult:error:");
-            Set("setOnFinishDelegate:", "QlPendingResultWrapperOnFinishDelegateProxy", method, value is null ? null : it =>
-                value(this, new() { Result = resultCreator(it.Second), Error = Error.Create(ErrorImpliOS.Create(it.Third)) }));
-        }
+        get => (EventHandler<PendingResultOnFinishEventArgs<T>>?)onFinishDelegateProxyManager.Get("onFinishDelegate");
+        set => onFinishDelegateProxyManager.Set("setOnFinishDelegate:", value, Method.HandleHandleHandle.MethodProxy.On(
+            "pendingResult:didFinishWithResult:error:", (_, result, error) =>
+            {
+                End();
+                value!(this, new() { Result = ResultCreator(result), Error = Error.Create(ErrorImpliOS.Create(error)) });
+            }));
     }
 
     public EventHandler<PendingResultOnCancelEventArgs>? OnCancelDelegate
     {
-        get => onCancel;
-        set
+        get => (EventHandler<PendingResultOnCancelEventArgs>?)onCancelDelegateProxyManager.Get("onCancelDelegate");
+        set => onCancelDelegateProxyManager.Set("setOnCancelDelegate:", value, Method.Handle.MethodProxy.On("pendingResultDidCancel:", _ =>
         {
-            onCancel = value;
-            Set("setOnCancelDelegate:", "QlPendingResultWrapperOnCancelDelegateProxy", Method.Handle("pendingResultDidCancel:"), value is null ? null : _ => value(this, new()));
-        }
+            End();
+            value!(this, new());
+        }));
     }
 
     public bool Done => InstanceHandle.CallRetBool("done");
 
     public bool Cancelled => InstanceHandle.CallRetBool("cancelled");
 
-    public T? Result => resultCreator(InstanceHandle.CallRetHandle("result"));
+    public T? Result => ResultCreator(InstanceHandle.CallRetHandle("result"));
 
     public Error? Error => Error.Create(ErrorImpliOS.Create(InstanceHandle.CallRetHandle("error")));
 
@@ -51,19 +55,10 @@ public sealed class PendingResultiOS<T> : NSObject, IPendingResult<T>
 
     public void Cancel() => InstanceHandle.CallRetVoid("cancel");
 
-    private void Set(string selector, string className, Method method, Action<Message>? callback)
+    /// <summary>Listeners live for ever: they let the handlers go, and with them a whole match perhaps.</summary>
+    private void End()
     {
-        ObjectProxy? proxy = null;
-        if (callback is not null)
-        {
-            ObjectProxy.DefineClass(className, [method]);
-            // Told once, it lets the handler go, and with it all that the handler holds.
-            proxy = new ObjectProxy(className, method.Selector, it =>
-            {
-                proxy!.Callback = null;
-                callback(it);
-            });
-        }
-        InstanceHandle.CallRetVoid(selector, ToInstanceHandle(proxy));
+        onFinishDelegateProxyManager.Finish();
+        onCancelDelegateProxyManager.Finish();
     }
 }

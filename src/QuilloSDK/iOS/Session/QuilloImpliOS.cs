@@ -4,39 +4,84 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class QuilloImpliOS : NSObject, IQuilloImpl
 {
-    private readonly MultiDelegateProxyManager connection, connectionFailed, connectionLost, login, loginError, logout;
+    private readonly MultiDelegateProxyManager connectionEventDelegateProxyManager, connectionFailedEventDelegateProxyManager;
+    private readonly MultiDelegateProxyManager connectionLostEventDelegateProxyManager;
+    private readonly MultiDelegateProxyManager loginEventDelegateProxyManager, loginErrorEventDelegateProxyManager, logoutEventDelegateProxyManager;
 
     private QuilloImpliOS(InstanceHandle handle) : base(handle)
     {
-        Method connect = Method.Handle("quilloDidConnect:"), fail = Method.Handle("quilloDidFailedToConnect:"), lose = Method.Handle("quilloDidLostConnection:");
-        connection = new(this, "QlQuilloConnectionEventDelegateProxy", "ConnectionListener", connect, fail, lose);
-        connectionFailed = new(this, "QlQuilloConnectionFailedEventDelegateProxy", "ConnectionListener", fail, connect, lose);
-        connectionLost = new(this, "QlQuilloConnectionLostEventDelegateProxy", "ConnectionListener", lose, connect, fail);
-        Method enter = Method.Handle("quilloDidLogIn:"), refuse = Method.HandleHandle("quilloDidFailToLogIn:error:"), leave = Method.Handle("quilloDidLogOut:");
-        login = new(this, "QlQuilloLoginEventDelegateProxy", "AuthenticationListener", enter, refuse, leave);
-        loginError = new(this, "QlQuilloLoginErrorEventDelegateProxy", "AuthenticationListener", refuse, enter, leave);
-        logout = new(this, "QlQuilloLogoutEventDelegateProxy", "AuthenticationListener", leave, enter, refuse);
+        Method.MethodProxyFactory[] connection =
+        [
+            new Method.Handle.MethodProxyFactory("quilloDidConnect:"),
+            new Method.Handle.MethodProxyFactory("quilloDidFailedToConnect:"),
+            new Method.Handle.MethodProxyFactory("quilloDidLostConnection:"),
+        ];
+        Method.MethodProxyFactory[] authentication =
+        [
+            new Method.Handle.MethodProxyFactory("quilloDidLogIn:"),
+            new Method.HandleHandle.MethodProxyFactory("quilloDidFailToLogIn:error:"),
+            new Method.Handle.MethodProxyFactory("quilloDidLogOut:"),
+        ];
+        connectionEventDelegateProxyManager = new(handle, "QlQuilloConnectionEventDelegateProxy", connection);
+        connectionFailedEventDelegateProxyManager = new(handle, "QlQuilloConnectionFailedEventDelegateProxy", connection);
+        connectionLostEventDelegateProxyManager = new(handle, "QlQuilloConnectionLostEventDelegateProxy", connection);
+        loginEventDelegateProxyManager = new(handle, "QlQuilloLoginEventDelegateProxy", authentication);
+        loginErrorEventDelegateProxyManager = new(handle, "QlQuilloLoginErrorEventDelegateProxy", authentication);
+        logoutEventDelegateProxyManager = new(handle, "QlQuilloLogoutEventDelegateProxy", authentication);
     }
 
-    public event EventHandler? ConnectionEvent { add => connection.Add(value, _ => value!(Quillo, EventArgs.Empty)); remove => connection.Remove(value); }
+    public event EventHandler? ConnectionEvent
+    {
+        add => connectionEventDelegateProxyManager.Add(
+            "addConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidConnect:", _ => value!(Quillo, EventArgs.Empty)));
+        remove => connectionEventDelegateProxyManager.Remove(
+            "removeConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidConnect:", null));
+    }
 
-    public event EventHandler? ConnectionFailedEvent { add => connectionFailed.Add(value, _ => value!(Quillo, EventArgs.Empty)); remove => connectionFailed.Remove(value); }
+    public event EventHandler? ConnectionFailedEvent
+    {
+        add => connectionFailedEventDelegateProxyManager.Add(
+            "addConnectionListener:", value, Method.Handle.MethodProxy.On(
+                "quilloDidFailedToConnect:", _ => value!(Quillo, EventArgs.Empty)));
+        remove => connectionFailedEventDelegateProxyManager.Remove(
+            "removeConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidFailedToConnect:", null));
+    }
 
-    public event EventHandler? ConnectionLostEvent { add => connectionLost.Add(value, _ => value!(Quillo, EventArgs.Empty)); remove => connectionLost.Remove(value); }
+    public event EventHandler? ConnectionLostEvent
+    {
+        add => connectionLostEventDelegateProxyManager.Add(
+            "addConnectionListener:", value, Method.Handle.MethodProxy.On(
+                "quilloDidLostConnection:", _ => value!(Quillo, EventArgs.Empty)));
+        remove => connectionLostEventDelegateProxyManager.Remove(
+            "removeConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidLostConnection:", null));
+    }
 
-    public event EventHandler? LoginEvent { add => login.Add(value, _ => value!(Quillo, EventArgs.Empty)); remove => login.Remove(value); }
+    public event EventHandler? LoginEvent
+    {
+        add => loginEventDelegateProxyManager.Add(
+            "addAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogIn:", _ => value!(Quillo, EventArgs.Empty)));
+        remove => loginEventDelegateProxyManager.Remove(
+            "removeAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogIn:", null));
+    }
 
     public event EventHandler<LoginErrorEventArgs>? LoginErrorEvent
     {
-        add => loginError.Add(value, it => value!(Quillo, new() { Error = Error.Create(ErrorImpliOS.Create(it.Second)) }));
-        remove => loginError.Remove(value);
+        add => loginErrorEventDelegateProxyManager.Add(
+            "addAuthenticationListener:", value, Method.HandleHandle.MethodProxy.On(
+                "quilloDidFailToLogIn:error:", (_, error) => value!(Quillo, new() { Error = Error.Create(ErrorImpliOS.Create(error)) })));
+        remove => loginErrorEventDelegateProxyManager.Remove(
+            "removeAuthenticationListener:", value, Method.HandleHandle.MethodProxy.On("quilloDidFailToLogIn:error:", null));
     }
 
-    public event EventHandler? LogoutEvent { add => logout.Add(value, _ => value!(Quillo, EventArgs.Empty)); remove => logout.Remove(value); }
+    public event EventHandler? LogoutEvent
+    {
+        add => logoutEventDelegateProxyManager.Add(
+            "addAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogOut:", _ => value!(Quillo, EventArgs.Empty)));
+        remove => logoutEventDelegateProxyManager.Remove(
+            "removeAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogOut:", null));
+    }
 
     public static string Version => NSString.TextOf(ClassHandle.ForClass("QlQuillo").CallRetHandle("version"))!;
-
-    public override string ClassName => "QlQuillo";
 
     public Quillo? Quillo { get; set; }
 

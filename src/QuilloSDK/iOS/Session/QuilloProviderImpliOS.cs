@@ -4,31 +4,38 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class QuilloProviderImpliOS : NSObject, IQuilloProviderImpl
 {
-    private readonly QlVelmarSDKHelper sdkHelper = new();
+    private readonly QlVelmarSDKHelper sdkHelper;
     private readonly QlAppDelegateListener appDelegateListener;
-    private readonly MultiDelegateProxyManager gameCreate, gameJoin;
+    private readonly MultiDelegateProxyManager gameCreateEventDelegateProxyManager, gameJoinEventDelegateProxyManager;
 
     private QuilloProviderImpliOS(InstanceHandle handle) : base(handle)
     {
-        appDelegateListener = new(handle.CallRetHandle("quillo")!);
+        sdkHelper = new();
+        appDelegateListener = new(((QuilloImpliOS)GetQuillo().Impl).InstanceHandle);
         appDelegateListener.StartListening();
-        gameCreate = new(this, "QlQuilloProviderGameCreateEventDelegateProxy", "GameCreateListener", Method.HandleHandle("onGameCreate:inviteesIds:"));
-        gameJoin = new(this, "QlQuilloProviderGameJoinEventDelegateProxy", "GameJoinListener", Method.HandleIntHandle("onGameJoin:lobbyRoomId:lobbyRoomPassword:"));
+        gameCreateEventDelegateProxyManager = new(
+            handle, "QlQuilloProviderGameCreateEventDelegateProxy", new Method.HandleHandle.MethodProxyFactory("onGameCreate:inviteesIds:"));
+        gameJoinEventDelegateProxyManager = new(
+            handle, "QlQuilloProviderGameJoinEventDelegateProxy", new Method.HandleIntHandle.MethodProxyFactory("onGameJoin:lobbyRoomId:lobbyRoomPassword:"));
     }
 
     public event EventHandler<GameCreateEventArgs>? GameCreateEvent
     {
-        add => gameCreate.Add(value, it => value!(Owner, new() { InviteesIds = NSMutableArray.ToList(it.Second, NSNumber.IntegerOf)! }));
-        remove => gameCreate.Remove(value);
+        add => gameCreateEventDelegateProxyManager.Add(
+            "addGameCreateListener:", value, Method.HandleHandle.MethodProxy.On(
+                "onGameCreate:inviteesIds:", (_, ids) => value!(Owner, new() { InviteesIds = NumbersOf(ids)! })));
+        remove => gameCreateEventDelegateProxyManager.Remove(
+            "removeGameCreateListener:", value, Method.HandleHandle.MethodProxy.On("onGameCreate:inviteesIds:", null));
     }
 
     public event EventHandler<GameJoinEventArgs>? GameJoinEvent
     {
-        add => gameJoin.Add(value, it => value!(Owner, new() { LobbyRoomId = it.Number, LobbyRoomPassword = NSString.TextOf(it.Second) }));
-        remove => gameJoin.Remove(value);
+        add => gameJoinEventDelegateProxyManager.Add(
+            "addGameJoinListener:", value, Method.HandleIntHandle.MethodProxy.On(
+                "onGameJoin:lobbyRoomId:lobbyRoomPassword:", (_, lobby, password) => value!(Owner, new() { LobbyRoomId = lobby, LobbyRoomPassword = NSString.TextOf(password) })));
+        remove => gameJoinEventDelegateProxyManager.Remove(
+            "removeGameJoinListener:", value, Method.HandleIntHandle.MethodProxy.On("onGameJoin:lobbyRoomId:lobbyRoomPassword:", null));
     }
-
-    public override string ClassName => "QlQuilloProvider";
 
     public QuilloProvider? Owner { get; set; }
 
@@ -49,7 +56,8 @@ public sealed class QuilloProviderImpliOS : NSObject, IQuilloProviderImpl
 
     public void ShowMatchMakingCreateAndJoinLobby(GameSettings gameSettings, IList<int?> inviteesIds)
     {
-        using var ids = NSMutableArray.Create(inviteesIds, id => new NSNumber(id!.Value));
+        using var ids = inviteesIds is null ? null : NSMutableArray<NSNumber>.Create(
+            inviteesIds.Select(id => new NSNumber(id!.Value)), static it => new(it), static it => it.InstanceHandle);
         sdkHelper.InstanceHandle.CallRetVoid(
             "showMatchMakingForCreateAndJoinLobbyWithGameSettings:inviteesIds:", ((GameSettingsImpliOS)gameSettings.Impl).InstanceHandle, ToInstanceHandle(ids));
     }
@@ -69,6 +77,9 @@ public sealed class QuilloProviderImpliOS : NSObject, IQuilloProviderImpl
     public void ShowMatchHistory() => sdkHelper.InstanceHandle.CallRetVoid("showMatchHistory");
 
     public void ShowPlayers() => sdkHelper.InstanceHandle.CallRetVoid("showPlayers");
+
+    private static List<int?>? NumbersOf(InstanceHandle? ids) =>
+        NSArray<NSNumber>.CreateFromHandle(ids, static it => new(it))?.ToList().ConvertAll(it => (int?)it.IntegerValue);
 
     /// <summary>Opens the native SDK's own screens.</summary>
     private sealed class QlVelmarSDKHelper : NSObject

@@ -4,20 +4,48 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class BuddyImpliOS : NSObject, IBuddyImpl
 {
-    private readonly MultiDelegateProxyManager onlineState, blockState, dataUpdate;
+    private readonly MultiDelegateProxyManager onlineStateChangeEventDelegateProxyManager, blockStateChangeEventDelegateProxyManager;
+    private readonly MultiDelegateProxyManager dataUpdateEventDelegateProxyManager;
 
     private BuddyImpliOS(InstanceHandle handle) : base(handle)
     {
-        onlineState = new(this, "QlBuddyOnlineStateChangeEventDelegateProxy", "OnlineStateListener", Method.Handle("buddyOnlineStateDidChange:"));
-        blockState = new(this, "QlBuddyBlockStateChangeEventDelegateProxy", "BlockStateListener", Method.Handle("buddyBlockStateDidChange:"));
-        dataUpdate = new(this, "QlBuddyDataUpdateEventDelegateProxy", "DataUpdateListener", Method.Handle("buddyDataDidUpdate:"));
+        onlineStateChangeEventDelegateProxyManager = new(
+            handle, "QlBuddyOnlineStateChangeEventDelegateProxy", new Method.Handle.MethodProxyFactory("buddyOnlineStateDidChange:"));
+        blockStateChangeEventDelegateProxyManager = new(
+            handle, "QlBuddyBlockStateChangeEventDelegateProxy", new Method.Handle.MethodProxyFactory("buddyBlockStateDidChange:"));
+        dataUpdateEventDelegateProxyManager = new(
+            handle, "QlBuddyDataUpdateEventDelegateProxy", new Method.Handle.MethodProxyFactory("buddyDataDidUpdate:"));
     }
 
-    public event EventHandler? OnlineStateChangeEvent { add => onlineState.Add(value, _ => value!(Buddy, EventArgs.Empty)); remove => onlineState.Remove(value); }
+    public event EventHandler? OnlineStateChangeEvent
+    {
+        add => onlineStateChangeEventDelegateProxyManager.Add(
+            "addOnlineStateListener:", value, Method.Handle.MethodProxy.On(
+                "buddyOnlineStateDidChange:", _ => value!(Buddy, EventArgs.Empty)));
+        remove => onlineStateChangeEventDelegateProxyManager.Remove("removeOnlineStateListener:", value, proxy =>
+        {
+            Method.Handle.MethodProxy.On("buddyOnlineStateDidChange:", null)(proxy);
+            // The manager sends it once more, which the native side is used to.
+            InstanceHandle.CallRetVoid("removeOnlineStateListener:", proxy.InstanceHandle);
+        });
+    }
 
-    public event EventHandler? BlockStateChangeEvent { add => blockState.Add(value, _ => value!(Buddy, EventArgs.Empty)); remove => blockState.Remove(value); }
+    public event EventHandler? BlockStateChangeEvent
+    {
+        add => blockStateChangeEventDelegateProxyManager.Add(
+            "addBlockStateListener:", value, Method.Handle.MethodProxy.On(
+                "buddyBlockStateDidChange:", _ => value!(Buddy, EventArgs.Empty)));
+        remove => blockStateChangeEventDelegateProxyManager.Remove(
+            "removeBlockStateListener:", value, Method.Handle.MethodProxy.On("buddyBlockStateDidChange:", null));
+    }
 
-    public event EventHandler? DataUpdateEvent { add => dataUpdate.Add(value, _ => value!(Buddy, EventArgs.Empty)); remove => dataUpdate.Remove(value); }
+    public event EventHandler? DataUpdateEvent
+    {
+        add => dataUpdateEventDelegateProxyManager.Add(
+            "addDataUpdateListener:", value, Method.Handle.MethodProxy.On("buddyDataDidUpdate:", _ => value!(Buddy, EventArgs.Empty)));
+        remove => dataUpdateEventDelegateProxyManager.Remove(
+            "removeDataUpdateListener:", value, Method.Handle.MethodProxy.On("buddyDataDidUpdate:", null));
+    }
 
     public override string ClassName => "QlBuddy";
 

@@ -4,32 +4,39 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class BuddyManagerImpliOS : NSObject, IBuddyManagerImpl
 {
-    private readonly MultiDelegateProxyManager stateEnter, stateExit;
+    private readonly MultiDelegateProxyManager stateEnterEventDelegateProxyManager, stateExitEventDelegateProxyManager;
 
     private BuddyManagerImpliOS(InstanceHandle handle) : base(handle)
     {
-        Method enter = Method.HandleInt("buddyManager:didEnterState:"), exit = Method.HandleInt("buddyManager:didExitState:");
-        stateEnter = new(this, "QlBuddyManagerStateEnterEventDelegateProxy", "StateListener", enter, exit);
-        stateExit = new(this, "QlBuddyManagerStateExitEventDelegateProxy", "StateListener", exit, enter);
+        Method.MethodProxyFactory[] state =
+            [new Method.HandleInt.MethodProxyFactory("buddyManager:didEnterState:"), new Method.HandleInt.MethodProxyFactory("buddyManager:didExitState:")];
+        stateEnterEventDelegateProxyManager = new(handle, "QlBuddyManagerStateEnterEventDelegateProxy", state);
+        stateExitEventDelegateProxyManager = new(handle, "QlBuddyManagerStateExitEventDelegateProxy", state);
     }
 
     public event EventHandler<BuddyManagerStateEventArgs>? StateEnterEvent
     {
-        add => stateEnter.Add(value, it => value!(BuddyManager, new() { State = (BuddyManagerState)it.Number }));
-        remove => stateEnter.Remove(value);
+        add => stateEnterEventDelegateProxyManager.Add(
+            "addStateListener:", value, Method.HandleInt.MethodProxy.On(
+                "buddyManager:didEnterState:", (_, state) => value!(BuddyManager, new() { State = BuddyManagerStateiOSExtensions.FromiOSEnum(state) })));
+        remove => stateEnterEventDelegateProxyManager.Remove(
+            "removeStateListener:", value, Method.HandleInt.MethodProxy.On("buddyManager:didEnterState:", null));
     }
 
     public event EventHandler<BuddyManagerStateEventArgs>? StateExitEvent
     {
-        add => stateExit.Add(value, it => value!(BuddyManager, new() { State = (BuddyManagerState)it.Number }));
-        remove => stateExit.Remove(value);
+        add => stateExitEventDelegateProxyManager.Add(
+            "addStateListener:", value, Method.HandleInt.MethodProxy.On(
+                "buddyManager:didExitState:", (_, state) => value!(BuddyManager, new() { State = BuddyManagerStateiOSExtensions.FromiOSEnum(state) })));
+        remove => stateExitEventDelegateProxyManager.Remove(
+            "removeStateListener:", value, Method.HandleInt.MethodProxy.On("buddyManager:didExitState:", null));
     }
 
     public override string ClassName => "QlBuddyManager";
 
     public BuddyManager? BuddyManager { get; set; }
 
-    public BuddyManagerState State => (BuddyManagerState)InstanceHandle.CallRetInt("state");
+    public BuddyManagerState State => BuddyManagerStateiOSExtensions.FromiOSEnum(InstanceHandle.CallRetInt("state"));
 
     public Buddy? MySelf => Buddy.Create(BuddyImpliOS.Create(InstanceHandle.CallRetHandle("mySelf")));
 

@@ -15,7 +15,7 @@ public sealed class UserImpliOS(InstanceHandle handle) : NSObject(handle), IUser
     public UserProfile? Profile => UserProfile.Create(UserProfileImpliOS.Create(InstanceHandle.CallRetHandle("profile")));
 
     public IList<UserVariable> UserVariables =>
-        NSMutableArray.ToList(InstanceHandle.CallRetHandle("userVariables"), it => UserVariable.Create(UserVariableImpliOS.Create(it))!)!;
+        NSArray<UserVariable>.CreateFromHandle(InstanceHandle.CallRetHandle("userVariables"), static it => UserVariable.Create(UserVariableImpliOS.Create(it))!)?.ToList()!;
 
     public static UserImpliOS? Create(InstanceHandle? handle) => handle is null ? null : new(handle);
 
@@ -27,9 +27,8 @@ public sealed class UserImpliOS(InstanceHandle handle) : NSObject(handle), IUser
 
     public void SetUserVariables(ICollection<UserVariable> userVariables)
     {
-        ArgumentNullException.ThrowIfNull(userVariables);
-        using var variables = NSMutableArray.Create(userVariables, it => (UserVariableImpliOS)it.Impl);
-        InstanceHandle.CallRetVoid("setUserVariables:", ToInstanceHandle(variables));
+        using var variables = NSMutableArray.Create(userVariables, static it => ((UserVariableImpliOS)it.Impl).InstanceHandle);
+        InstanceHandle.CallRetVoid("setUserVariables:", variables.InstanceHandle);
     }
 
     public override bool Equals(object? obj) => IsEqual(obj);

@@ -4,12 +4,18 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class UserProfileImpliOS : NSObject, IUserProfileImpl
 {
-    private readonly MultiDelegateProxyManager update;
+    private readonly MultiDelegateProxyManager updateEventDelegateProxyManager;
 
     private UserProfileImpliOS(InstanceHandle handle) : base(handle) =>
-        update = new(this, "QlUserProfileUpdateEventDelegateProxy", "UpdateListener", Method.Handle("userProfileDidUpdate:"));
+        updateEventDelegateProxyManager = new(handle, "QlUserProfileUpdateEventDelegateProxy", new Method.Handle.MethodProxyFactory("userProfileDidUpdate:"));
 
-    public event EventHandler? UpdateEvent { add => update.Add(value, _ => value!(UserProfile, EventArgs.Empty)); remove => update.Remove(value); }
+    public event EventHandler? UpdateEvent
+    {
+        add => updateEventDelegateProxyManager.Add(
+            "addUpdateListener:", value, Method.Handle.MethodProxy.On("userProfileDidUpdate:", _ => value!(UserProfile, EventArgs.Empty)));
+        remove => updateEventDelegateProxyManager.Remove(
+            "removeUpdateListener:", value, Method.Handle.MethodProxy.On("userProfileDidUpdate:", null));
+    }
 
     public override string ClassName => "QlUserProfile";
 
@@ -19,9 +25,9 @@ public sealed class UserProfileImpliOS : NSObject, IUserProfileImpl
 
     public string? Avatar => Text("avatar");
 
-    public int? Gender => NSNumber.IntegerOf(InstanceHandle.CallRetHandle("gender"));
+    public int? Gender => NSNumber.CreateFromHandle(InstanceHandle.CallRetHandle("gender"))?.IntegerValue;
 
-    public int? YearOfBirth => NSNumber.IntegerOf(InstanceHandle.CallRetHandle("yearOfBirth"));
+    public int? YearOfBirth => NSNumber.CreateFromHandle(InstanceHandle.CallRetHandle("yearOfBirth"))?.IntegerValue;
 
     public string? City => Text("city");
 
@@ -29,7 +35,9 @@ public sealed class UserProfileImpliOS : NSObject, IUserProfileImpl
 
     public string? Email => Text("email");
 
-    public static UserProfileImpliOS? Create(InstanceHandle? handle) => handle is null ? null : new(handle);
+    public static UserProfileImpliOS? Create(InstanceHandle? handle) => CreateFromHandle(handle);
+
+    public static new UserProfileImpliOS? CreateFromHandle(InstanceHandle? handle) => handle is null ? null : new(handle);
 
     private string? Text(string name) => NSString.TextOf(InstanceHandle.CallRetHandle(name));
 }

@@ -8,9 +8,9 @@ public sealed class UserVariableImpliOS(InstanceHandle handle) : NSObject(handle
 
     public string Name => NSString.TextOf(InstanceHandle.CallRetHandle("name"))!;
 
-    public bool? BoolValue => NSNumber.BoolOf(InstanceHandle.CallRetHandle("boolValue"));
+    public bool? BoolValue => NSNumber.CreateFromHandle(InstanceHandle.CallRetHandle("boolValue"))?.BoolValue;
 
-    public int? IntValue => NSNumber.IntegerOf(InstanceHandle.CallRetHandle("intValue"));
+    public int? IntValue => NSNumber.CreateFromHandle(InstanceHandle.CallRetHandle("intValue"))?.IntegerValue;
 
     public static UserVariableImpliOS? Create(InstanceHandle? handle) => handle is null ? null : new(handle);
 

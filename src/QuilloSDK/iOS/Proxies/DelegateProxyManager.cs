@@ -1,0 +1,49 @@
+using QuilloSDK.Internal.PlatformBridge.iOS.Method;
+using QuilloSDK.Internal.PlatformBridge.iOS.ObjC;
+
+namespace QuilloSDK.Internal.PlatformBridge.iOS;
+
+/// <summary>Makes the listeners for one event of a native object.</summary>
+public abstract class DelegateProxyManager
+{
+    private static readonly Lock making = new();
+
+    private readonly InstanceHandle? owner;
+    private readonly string className;
+    private readonly ClassHandle classHandle;
+    private readonly IReadOnlyList<MethodProxyFactory> methodProxiesFactories;
+
+    /// <param name="owner">The object that takes the listeners.</param>
+    /// <param name="className">Names this event's kind of listener, which always has the same methods.</param>
+    /// <param name="methodProxiesFactories">All methods that such a listener has to answer.</param>
+    protected DelegateProxyManager(InstanceHandle? owner, string className, IReadOnlyList<MethodProxyFactory> methodProxiesFactories)
+    {
+        (this.owner, this.className, this.methodProxiesFactories) = (owner, className, methodProxiesFactories);
+        Key = ((int)(owner?.CallRetUInt("hash") ?? 0), className);
+        classHandle = CreateDelegateProxyClass(className, methodProxiesFactories);
+    }
+
+    /// <summary>The same for all wrappers of one native object.</summary>
+    protected (int OwnerHash, string ClassName) Key { get; }
+
+    protected ObjectProxy CreateObjectProxy() => new(className, classHandle, [.. methodProxiesFactories.Select(it => it.Create())]);
+
+    protected void Call(string selectorName, InstanceHandle? argument) => owner!.CallRetVoid(selectorName, argument);
+
+    private static ClassHandle CreateDelegateProxyClass(string className, IReadOnlyList<MethodProxyFactory> factories)
+    {
+        lock (making)
+        {
+            var made = ClassHandle.AllocateClassPair(ClassHandle.ForClass("NSObject"), className);
+            if (made is not null)
+            {
+                foreach (var factory in factories)
+                    factory.ConfigureProxyClass(made);
+                made.RegisterClassPair();
+            }
+            foreach (var factory in factories)
+                factory.OnProxyClassConfigurationFinished();
+            return made ?? ClassHandle.ForClass(className);
+        }
+    }
+}

@@ -1,0 +1,20 @@
+using QuilloSDK.Internal.PlatformBridge.iOS.ObjC;
+
+namespace QuilloSDK.Internal.PlatformBridge.iOS.Method.Void;
+
+public delegate void Callback();
+
+public delegate void CallbackInternal(nint self, nint selector);
+
+public sealed class MethodProxyFactory(string methodName) : Method.MethodProxyFactory(methodName)
+{
+    public override void ConfigureProxyClass(ClassHandle classHandle) => classHandle.AddMethod(MethodName, MethodProxy.OnCallbackInternal, "v@:");
+
+    public override Method.MethodProxy Create() => new MethodProxy(MethodName, MethodSelectorHandle!);
+}
+
+public sealed class MethodProxy(string name, SelectorHandle selectorHandle) : MethodProxy<Callback>(name, selectorHandle)
+{
+    public static readonly CallbackInternal OnCallbackInternal = (self, selector) =>
+        Receive(self, selector, callback => callback());
+}
