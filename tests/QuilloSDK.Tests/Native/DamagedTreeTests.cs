@@ -29,25 +29,44 @@ public class DamagedTreeTests
                 bytes[dice.Next(bytes.Length)] = (byte)dice.Next(256);
             if (dice.Next(5) == 0)
                 bytes = bytes[..dice.Next(bytes.Length)];
-            var back = platform == "Android" ? ThroughJava(bytes) : ThroughObjectiveC(bytes);
-            if (!IsTaken(bytes))
+            var ours = Ours(bytes);
+            var theirs = platform == "Android" ? ThroughJava(bytes) : ThroughObjectiveC(bytes);
+            if (platform == "Android")
+                Assert.Equal(ours, theirs);
+            if (ours is null)
                 continue;
             taken++;
-            Assert.Equal(bytes.Length, back?.Length);
+            Assert.Equal(ours.Length, theirs?.Length);
         }
         Assert.InRange(taken, 1000, 3500);
     }
 
-    private static bool IsTaken(byte[] bytes)
+    [JavaFact]
+    public void Java_refuses_what_we_refuse()
+    {
+        byte[] deepest = [.. Enumerable.Repeat<byte[]>([0x12, 0, 1, 0, 0], 63).SelectMany(it => it), 0x12, 0, 0];
+        Assert.Equal(deepest, ThroughJava(deepest));
+        byte[][] damaged =
+        [
+            [0x12, 0, 1, 0, 0, .. deepest], // too deep
+            Convert.FromHexString("12000200016100" + "00016100"), // a key twice
+            Convert.FromHexString("12000100016108" + "0003EDA080"), // half a pair
+            Convert.FromHexString("1200010001610A7FFFFFFF"), // a byte array of 2 GB
+            Convert.FromHexString("12000100016113"), // an object of a class
+        ];
+        Assert.All(damaged, it => Assert.Equal((null, null), (Ours(it), ThroughJava(it))));
+    }
+
+    /// <summary>What we make of the bytes: the same again, or nothing.</summary>
+    private static byte[]? Ours(byte[] bytes)
     {
         try
         {
-            SFSObject.NewFromBinaryData(bytes);
-            return true;
+            return SFSObject.NewFromBinaryData(bytes).ToBinary();
         }
         catch (InvalidDataException)
         {
-            return false;
+            return null;
         }
     }
 

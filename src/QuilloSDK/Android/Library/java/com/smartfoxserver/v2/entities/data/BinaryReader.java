@@ -1,11 +1,14 @@
 package com.smartfoxserver.v2.entities.data;
 
 import java.nio.*;
-import java.nio.charset.StandardCharsets;
+import java.nio.charset.*;
 import java.util.*;
 
 /** Reads what another player sent, which may be anything: lengths are held against what is left, and depth is limited. */
 final class BinaryReader {
+    /** How deep trees may be nested, the root counted. */
+    static final int MAX_DEPTH = 64;
+
     private static final SFSDataType[] TYPES = SFSDataType.values();
     private final ByteBuffer in;
     private int depth;
@@ -13,9 +16,10 @@ final class BinaryReader {
     BinaryReader(byte[] data) { in = ByteBuffer.wrap(data); }
 
     Object readRoot(SFSDataType expected) {
-        SFSDataWrapper root = read();
-        if (root.getTypeId() != expected || in.hasRemaining()) throw new IllegalArgumentException("The data is no " + expected + ".");
-        return root.getObject();
+        if (in.get() != expected.ordinal()) throw new IllegalArgumentException("The data is no " + expected + ".");
+        Object root = value(expected);
+        if (in.hasRemaining()) throw new IllegalArgumentException(in.remaining() + " bytes follow the data.");
+        return root;
     }
 
     private SFSDataWrapper read() {
@@ -31,7 +35,9 @@ final class BinaryReader {
             case SFS_OBJECT: {
                 enter();
                 SFSObject tree = new SFSObject();
-                for (int i = count(in.getShort(), 3); i > 0; i--) tree.put(text(), read());
+                for (int i = count(in.getShort(), 3); i > 0; i--) {
+                    if (tree.entries.put(text(), read()) != null) throw new IllegalArgumentException("A key comes twice.");
+                }
                 depth--;
                 return tree;
             }
@@ -65,12 +71,17 @@ final class BinaryReader {
     }
 
     private String text() {
-        byte[] utf8 = new byte[count(in.getShort(), 1)];
-        in.get(utf8);
-        return new String(utf8, StandardCharsets.UTF_8);
+        int length = count(in.getShort(), 1);
+        ByteBuffer utf8 = in.slice().limit(length);
+        in.position(in.position() + length);
+        try {
+            return StandardCharsets.UTF_8.newDecoder().decode(utf8).toString();
+        } catch (CharacterCodingException damaged) {
+            throw new IllegalArgumentException("A text is no UTF-8.", damaged);
+        }
     }
 
-    private void enter() { if (++depth > 64) throw new IllegalArgumentException("The data is nested too deep."); }
+    private void enter() { if (++depth > MAX_DEPTH) throw new IllegalArgumentException("The data is nested too deep."); }
 
     private int count(int announced, int smallest) {
         if (announced < 0 || (long) announced * smallest > in.remaining()) throw new BufferUnderflowException();

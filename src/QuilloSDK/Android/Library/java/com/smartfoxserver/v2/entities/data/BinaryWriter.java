@@ -1,13 +1,15 @@
 package com.smartfoxserver.v2.entities.data;
 
 import java.io.*;
+import java.nio.*;
 import java.nio.charset.StandardCharsets;
 import java.util.Collection;
 
-/** Big-endian; each element is one type byte and its value. What doesn't fit its length field fails. */
+/** Big-endian; each element is one type byte and its value. What no reader would take fails: nothing is cut short or changed. */
 final class BinaryWriter {
     private final ByteArrayOutputStream bytes = new ByteArrayOutputStream();
     private final DataOutputStream out = new DataOutputStream(bytes);
+    private int depth;
 
     byte[] writeRoot(SFSDataWrapper root) {
         try { write(root); } catch (IOException e) { throw new UncheckedIOException(e); }
@@ -19,13 +21,17 @@ final class BinaryWriter {
         out.writeByte(type.ordinal());
         if (type == SFSDataType.NULL) return;
         if (type == SFSDataType.SFS_OBJECT) {
+            enter();
             SFSObject tree = (SFSObject) element.getObject();
             length(tree.size());
             for (var entry : tree.entries.entrySet()) { text(entry.getKey()); write(entry.getValue()); }
+            depth--;
         } else if (type == SFSDataType.SFS_ARRAY) {
+            enter();
             SFSArray array = (SFSArray) element.getObject();
             length(array.size());
             for (var inner : array.elements) write(inner);
+            depth--;
         } else if (type == SFSDataType.BYTE_ARRAY) {
             byte[] value = (byte[]) element.getObject();
             out.writeInt(value.length);
@@ -47,12 +53,14 @@ final class BinaryWriter {
         else text((String) value);
     }
 
-    // Not writeUTF: that writes another form of UTF-8.
+    // Not writeUTF: that writes another form of UTF-8. Nor getBytes: it puts a question mark for half a pair.
     private void text(String text) throws IOException {
-        byte[] utf8 = text.getBytes(StandardCharsets.UTF_8);
-        length(utf8.length);
-        out.write(utf8);
+        ByteBuffer utf8 = StandardCharsets.UTF_8.newEncoder().encode(CharBuffer.wrap(text));
+        length(utf8.remaining());
+        out.write(utf8.array(), 0, utf8.remaining());
     }
+
+    private void enter() { if (++depth > BinaryReader.MAX_DEPTH) throw new IllegalStateException("The data is nested too deep."); }
 
     private void length(int length) throws IOException {
         if (length > Short.MAX_VALUE) throw new IllegalStateException("A length of " + length + " can't be written.");
