@@ -61,14 +61,22 @@ public class JavaBridgeTests
         var before = DelegateCallbackMemory.Count;
         Subscribe(() => heard++);
         Assert.Equal(1, heard);
+        WaitForRelease(before);
+    }
+
+    /// <summary>Java lets go of callbacks until no more than this many are left.</summary>
+    internal static void WaitForRelease(int left)
+    {
         var system = ClassHandle.FindClass("java/lang/System");
         var collect = system.GetStaticMethodHandle("gc", "()V");
-        for (var i = 0; i < 100 && DelegateCallbackMemory.Count > before; i++)
+        for (var i = 0; i < 100 && DelegateCallbackMemory.Count > left; i++)
         {
+            GC.Collect();
+            JavaMachine.BeginFrame();
             system.CallStaticRetVoid(collect, Args.Empty);
             Thread.Sleep(10);
         }
-        Assert.True(DelegateCallbackMemory.Count <= before);
+        Assert.InRange(DelegateCallbackMemory.Count, 0, left);
     }
 
     private static void Subscribe(Action handler)

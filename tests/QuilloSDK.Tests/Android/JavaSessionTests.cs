@@ -58,6 +58,32 @@ public class JavaSessionTests : WorldTest
         Assert.Equal(["{do: String login, zone: String Test}", "{do: String send, data: Object {}}"], [server.Hear(), server.Hear()]);
     }
 
+    [JavaFact]
+    public void Each_listener_of_a_request_hears_of_its_end_once_and_is_let_go()
+    {
+        var heard = new List<string>();
+        var before = DelegateCallbackMemory.Count;
+        Ask();
+        server.Tell("done", ("nr", SFSDataType.Int, 1), ("wins", SFSDataType.String, "many"));
+        server.Tell("done", ("nr", SFSDataType.Int, 2));
+        Test.WaitUntil(() => heard.Count == 3);
+        Assert.Equal(["cancelled", "cancelled, heard later", "quillo.error"], heard);
+        JavaBridgeTests.WaitForRelease(before);
+
+        // The handlers hold the requests, as a screen does that asks.
+        void Ask()
+        {
+            var senseless = Session.StatisticsManager!.GetMyStatistics();
+            senseless.OnFinishDelegate = (_, args) => heard.Add(senseless.Done ? args.Error!.Id : "");
+            var cancelled = Session.StatisticsManager.GetMyStatistics();
+            cancelled.OnFinishDelegate = (_, _) => heard.Add($"finished {cancelled.Result}");
+            cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled");
+            cancelled.Cancel();
+            cancelled.Cancel();
+            cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled, heard later");
+        }
+    }
+
     /// <summary>Logs where the test sees it.</summary>
     private sealed class Platform : AndroidPlatform
     {

@@ -4,12 +4,12 @@ import com.corvane.quillo.sdk.pendingresult.PendingResult;
 import com.smartfoxserver.v2.entities.data.ISFSObject;
 import java.util.function.Function;
 
-/** What the server was asked for. Its finish listener hears of the end once, also one that comes after it. */
+/** What the server was asked for. Each listener hears of the end once, also one that comes after it. */
 final class Request implements PendingResult {
     private final Function<ISFSObject, Object> read;
     private OnFinishListener onFinish;
     private OnCancelListener onCancel;
-    private boolean isDone, isCancelled, isTold;
+    private boolean isDone, isCancelled;
     private Object result;
     private Error error;
 
@@ -22,24 +22,36 @@ final class Request implements PendingResult {
     @Override public synchronized Error getError() { return error; }
     @Override public synchronized OnFinishListener getOnFinishListener() { return onFinish; }
     @Override public synchronized OnCancelListener getOnCancelListener() { return onCancel; }
-    @Override public synchronized void setOnCancelListener(OnCancelListener listener) { onCancel = listener; }
 
     @Override public void setOnFinishListener(OnFinishListener listener) {
         synchronized (this) { onFinish = listener; }
         tell();
     }
 
-    @Override public void cancel() {
-        OnCancelListener listener;
-        synchronized (this) {
-            if (isDone || isCancelled) return;
-            isCancelled = true;
-            listener = onCancel;
-        }
-        if (listener != null) listener.onCancel();
+    @Override public void setOnCancelListener(OnCancelListener listener) {
+        synchronized (this) { onCancel = listener; }
+        tell();
     }
 
-    void finish(ISFSObject answer) { finish(read.apply(answer), null); }
+    @Override public void cancel() {
+        synchronized (this) {
+            if (isDone) return;
+            isCancelled = true;
+        }
+        tell();
+    }
+
+    /** An answer that makes no sense is an error. */
+    void finish(ISFSObject answer) {
+        Object made;
+        try {
+            made = read.apply(answer);
+        } catch (RuntimeException senseless) {
+            finish(null, Error.createInternalError());
+            return;
+        }
+        finish(made, null);
+    }
 
     void finish(Object result, Error error) {
         synchronized (this) {
@@ -51,13 +63,18 @@ final class Request implements PendingResult {
         tell();
     }
 
+    /** Lets the listeners go: they hold who asked, who holds this request, and no collector sees through both Java and the program. */
     private void tell() {
-        OnFinishListener listener;
+        OnFinishListener finished;
+        OnCancelListener cancelled;
         synchronized (this) {
-            if (!isDone || isTold || onFinish == null) return;
-            isTold = true;
-            listener = onFinish;
+            if (!isDone && !isCancelled) return;
+            finished = isDone ? onFinish : null;
+            cancelled = isCancelled ? onCancel : null;
+            onFinish = null;
+            onCancel = null;
         }
-        listener.onFinish(result, error);
+        if (finished != null) finished.onFinish(result, error);
+        if (cancelled != null) cancelled.onCancel();
     }
 }
