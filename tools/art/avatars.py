@@ -1,11 +1,13 @@
 #!/usr/bin/env python3
-"""Writes the portraits of players who have no picture of their own. They fill a square; the screen cuts them round."""
+"""Writes the portraits of players: an animal online, and a person or the computer elsewhere. They fill a square; the screen cuts them round."""
+from animals import badger, cat, dog, owl, panda, penguin, rabbit, zebra
 from svg import Svg, lift, shade, sink
 from theme import ACCENT
 
 SKY = {"red": "#ad4238", "blue": "#3567a3"}
 FRIENDS = {"1001": "#2f7f6f", "1002": "#8a5a2b", "1003": "#7a4a9c", "1004": "#b0486a", "1005": "#4a6a34"}   # on the social network
-PLAYERS = ["#2f7f6f", "#8a5a2b", "#7a4a9c", "#b0486a", "#4a6a34", "#b87420", "#3a7fb8", "#5c6670"]   # of the multiplayer SDK, whose ResourcesProvider has the same colours
+PLAYERS = {                                               # of the multiplayer SDK, whose libraries know the same colours
+    badger: "#269080", cat: "#7a52b8", zebra: "#a9683c", panda: "#64953a", rabbit: "#c44c78", penguin: "#2f8fc0", owl: "#a34a9c", dog: "#787c80"}
 SHELL = [(0, "#ffffff"), (0.55, "#eceae4"), (1, "#c2beb4")]
 GOLD = [(0.1, shade(ACCENT, 0.38)), (0.7, shade(ACCENT, -0.05))]
 
@@ -51,8 +53,10 @@ def main():
     computer(SKY["blue"]).save("Avatars/computer")
     for number, tone in FRIENDS.items():
         person(tone).save(f"../Feeds/people/{number}/picture")
-    for number, tone in enumerate(PLAYERS):
-        person(tone).save(f"../QuilloSDK/avatar_{number}")
+    for number, (animal, tone) in enumerate(PLAYERS.items()):
+        svg = sky(tone)
+        animal(svg, tone)
+        svg.save(f"../QuilloSDK/avatar_{number}")
     # the multiplayer SDK has its own names for two of them
     person(SKY["red"]).save("../QuilloSDK/avatar_small_none")
     computer(SKY["blue"]).save("../QuilloSDK/avatar_small_ai")

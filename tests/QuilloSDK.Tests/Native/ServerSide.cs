@@ -32,8 +32,8 @@ internal sealed class ServerSide : IDisposable
         client!.GetStream().Write([.. length, .. bytes]);
     }
 
-    public void TellUser(int id, string name) => Tell("user",
-        ("id", SFSDataType.Int, id), ("name", SFSDataType.String, name), ("avatar", SFSDataType.Int, id), ("variables", SFSDataType.Object, new SFSObject()));
+    public void TellUser(int id, string name, int avatar = 0) => Tell("user",
+        ("id", SFSDataType.Int, id), ("name", SFSDataType.String, name), ("avatar", SFSDataType.Int, avatar), ("variables", SFSDataType.Object, new SFSObject()));
 
     /// <summary>Waits for what the session asks next, as a text.</summary>
     public string Hear()

@@ -42,7 +42,7 @@ NSData *UIImagePNGRepresentation(UIImage *image) { return [image png]; }
 @end
 
 static const int pixels[] = { 48, 96, 192 };
-static const int colors[] = { 0x2f7f6f, 0x8a5a2b, 0x7a4a9c, 0xb0486a, 0x4a6a34, 0xb87420, 0x3a7fb8, 0x5c6670 }; // of the eight avatars
+static const int colors[] = { 0x269080, 0x7a52b8, 0xa9683c, 0x64953a, 0xc44c78, 0x2f8fc0, 0xa34a9c, 0x787c80 }; // of the eight avatars
 
 static NSString *named(NSString *name, int size) { return [NSString stringWithFormat:@"QuilloSDK/%@@%d", name, pixels[size]]; }
 static UIImage *image(NSString *name, int size) { return [UIImage imageNamed:named(name, size) inBundle:nil compatibleWithTraitCollection:nil]; }

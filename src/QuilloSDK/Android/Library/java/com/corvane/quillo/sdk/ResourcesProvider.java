@@ -7,7 +7,7 @@ import java.util.*;
 /** The pictures, colours and names that are shown for players. Only numbers of pictures are given: the program draws them. */
 public class ResourcesProvider extends ResourcesProviderMembers {
     // As the program reads them: the lowest byte is red.
-    private static final Integer[] COLORS = { 0xff6f7f2f, 0xff2b5a8a, 0xff9c4a7a, 0xff6a48b0, 0xff346a4a, 0xff2074b8, 0xffb87f3a, 0xff70665c };
+    private static final Integer[] COLORS = { 0xff809026, 0xffb8527a, 0xff3c68a9, 0xff3a9564, 0xff784cc4, 0xffc08f2f, 0xff9c4aa3, 0xff807c78 };
     private static final int OFFLINE = 0xff0000ff, COMPUTER = 0xffff0000;
 
     public ResourcesProvider(Context context) { }
