@@ -47,9 +47,13 @@ public sealed class MarkPiece : Component
         Object.LocalScale = new Vector3(new Vector2(1.25f - 0.25f * share), 1);
     }
 
-    /// <summary>Players bring any colour, pure blue and dull grey too: all become light and warm enough for the board.</summary>
+    /// <summary>Players bring any colour, pure blue and dull grey too: all become light and warm enough for the board, and stay different.</summary>
     private static Color Soft(Color colour)
     {
+        // Without most of its grey first: what is dull would turn out almost white.
+        var grey = 0.8f * Math.Min(colour.R, Math.Min(colour.G, colour.B));
+        var rest = Math.Max(0.01f, Math.Max(colour.R, Math.Max(colour.G, colour.B)) - grey);
+        colour = new Color((colour.R - grey) / rest, (colour.G - grey) / rest, (colour.B - grey) / rest);
         var red = 0.30f + 0.58f * colour.R + 0.08f * colour.G;
         var green = 0.27f + 0.10f * colour.R + 0.38f * colour.G + 0.26f * colour.B;
         var blue = 0.27f + 0.08f * colour.G + 0.58f * colour.B;
