@@ -10,7 +10,7 @@ public class PlayerTests : WorldTest
         PlayerCalls.Register();
         var player = ClassHandle.FindClass("engine/android/Player");
         var picture = player.GetStaticMethodHandle("picture", "(Ljava/lang/String;I)[B");
-        var png = player.CallStaticRetInstanceHandle(picture, Args.Builder.New(2).addString("QuilloSDK/avatar_small_ai").addInt(96).build()).ToByteArray();
+        var png = player.CallStaticRetInstanceHandle(picture, Args.Builder.New(2).addString("QuilloSDK/avatar_small_ai").addInt(48).build()).ToByteArray();
         Assert.Equal(96, Picture.FromBytes(png)!.Width);
         Assert.Null(player.CallStaticRetInstanceHandle(picture, Args.Builder.New(2).addString("none").addInt(96).build()).ToByteArray());
 

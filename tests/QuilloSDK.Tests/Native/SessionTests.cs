@@ -13,6 +13,8 @@ public class SessionTests : WorldTest
     private readonly List<string> heard = [];
     private QuilloProvider provider = null!;
 
+    private UserProfile Profile => provider.Quillo.MySelf!.Profile!;
+
     public static TheoryData<string> Platforms => ["Android", "iOS"];
 
     public override void Dispose()
@@ -58,14 +60,22 @@ public class SessionTests : WorldTest
         Start(platform);
         LogIn();
         var resources = new ResourcesProvider();
-        var profile = provider.Quillo.MySelf!.Profile!;
-        Picture? avatar = null;
-        while (resources.GetAvatarResource(profile, ResourceSize.LARGE).Load(picture => avatar = picture).MoveNext())
-            Test.Step();
-        Assert.Equal((192, 96, 48), (avatar!.Width, resources.GetAvatarAlphaMaskTexture2D(ResourceSize.NORMAL)!.Width, resources.GetBuddyStateTexture2D(true, null, ResourceSize.SMALL)!.Width));
-        Assert.Equal((Color.Hex(0x8a5a2b), new Color(1, 0, 0)), (resources.GetAvatarDominantColor(profile), resources.GetAvatarForOfflineUsageDominantColor()));
+        for (var number = 0; number < 8; number++)
+        {
+            server.TellUser(1, "Ann", number);
+            Test.WaitUntil(() => Profile.Avatar == $"{number}");
+            Picture? avatar = null;
+            while (resources.GetAvatarResource(Profile, ResourceSize.LARGE).Load(picture => avatar = picture).MoveNext())
+                Test.Step();
+            Assert.Equal(192, avatar!.Width);
+            // The player's colour is the ground's, in the middle between light and shade.
+            var (ground, colour) = (avatar[8, 96], resources.GetAvatarDominantColor(Profile));
+            Assert.True(Math.Abs(ground.R - colour.R) + Math.Abs(ground.G - colour.G) + Math.Abs(ground.B - colour.B) < 0.1f, $"{number}: {ground}, {colour}");
+        }
+        Assert.Equal((192, 96), (resources.GetAvatarAlphaMaskTexture2D(ResourceSize.NORMAL)!.Width, resources.GetBuddyStateTexture2D(true, null, ResourceSize.SMALL)!.Width));
+        Assert.Equal(new Color(1, 0, 0), resources.GetAvatarForOfflineUsageDominantColor());
         Assert.Equal(8, resources.GetNUniqueAvatarDominantColors(8).Distinct().Count());
-        Assert.Equal(("", ""), (resources.GetCountryName(profile.Country), resources.GetGenderName(profile.Gender)));
+        Assert.Equal(("", ""), (resources.GetCountryName(Profile.Country), resources.GetGenderName(Profile.Gender)));
     }
 
     [Theory, MemberData(nameof(Platforms))]
@@ -133,6 +143,39 @@ public class SessionTests : WorldTest
         WaitFor("lost");
         Assert.Equal("3 2 1 , report: failed, lost", string.Join(", ", heard));
         Assert.Equal((false, false, null), (provider.Quillo.Connected, provider.Quillo.Authenticated, provider.Quillo.GameManager!.GameRoom));
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void Avatar_name_and_badge_follow_the_session(string platform)
+    {
+        Start(platform);
+        var (avatar, name, badge) = (new SceneObject("Avatar").Add<RawImage>(), new SceneObject("Name").Add<Label>(), new SceneObject("Badge").Add<RawImage>());
+        avatar.Object.Add<UserAvatarImageUpdater>(it => it.size = ResourceSize.LARGE);
+        name.Object.Add<UserDisplayNameController>();
+        badge.Object.Add<UserAvatarStatusUpdater>(it => it.size = ResourceSize.LARGE);
+        var button = badge.Object.Add<UserAvatarController>();
+        button.ToggleOnlineState();
+        Shows("", "avatar_small_none", "offline");
+
+        LogIn();
+        Shows("Ann", "avatar_0", "online");
+        server.TellUser(1, "Anna", avatar: 3);
+        Shows("Anna", "avatar_3", "online");
+        foreach (var (state, look) in new[] { (1, "invisible"), (0, "online") })
+        {
+            button.ToggleOnlineState();
+            Assert.Equal($"{{do: String presence, state: Int {state}}}", Hear());
+            server.Tell("presence", ("state", SFSDataType.Int, state));
+            Shows("Anna", "avatar_3", look);
+        }
+        server.Leave();
+        Shows("", "avatar_small_none", "offline");
+
+        void Shows(string text, string portrait, string state) =>
+            Test.WaitUntil(() => name.Text == text && IsPicture(avatar, portrait) && IsPicture(badge, $"status_small_{state}"));
+
+        static bool IsPicture(RawImage shown, string drawn) =>
+            shown.Picture?.ToPng().AsSpan().SequenceEqual(Resources.Picture($"QuilloSDK/{drawn}")!.Resized(192, 192).ToPng()) == true;
     }
 
     private static SFSObject Tree(int number)
