@@ -39,6 +39,16 @@ public class DamagedTreeTests
             Assert.Equal(ours.Length, theirs?.Length);
         }
         Assert.InRange(taken, 1000, 3500);
+
+        var deepest = new SFSObject();
+        deepest.Put("nr", new(SFSDataType.Int, 1));
+        for (var depth = 1; depth < SFSFormat.MaxDepth; depth++)
+        {
+            var around = new SFSObject();
+            around.Put("tree", new(SFSDataType.Object, deepest));
+            deepest = around;
+        }
+        Assert.Equal(deepest.ToBinary(), platform == "Android" ? ThroughJava(deepest.ToBinary()) : ThroughObjectiveC(deepest.ToBinary()));
     }
 
     [JavaFact]

@@ -1,10 +1,5 @@
 #import "Provider.h"
 
-@interface NSObject (ProviderListeners)
-- (void)onGameCreate:(id)provider inviteesIds:(NSArray *)ids;
-- (void)onGameJoin:(id)provider lobbyRoomId:(int)lobby lobbyRoomPassword:(NSString *)password;
-@end
-
 @implementation QlQuilloProvider
 static QlQuilloProvider *instance;
 
@@ -20,16 +15,10 @@ static QlQuilloProvider *instance;
 
 + (QlQuilloProvider *)sharedInstance { return instance; }
 - (QlQuillo *)quillo { return quillo; }
-- (void)addGameCreateListener:(id)listener { [createListeners addObject:listener]; }
-- (void)removeGameCreateListener:(id)listener { [createListeners removeObject:listener]; }
-- (void)addGameJoinListener:(id)listener { [joinListeners addObject:listener]; }
-- (void)removeGameJoinListener:(id)listener { [joinListeners removeObject:listener]; }
-- (void)tellCreate:(NSArray *)invitees { for (id it in [NSArray arrayWithArray:createListeners]) [it onGameCreate:self inviteesIds:invitees]; }
-
-- (void)tellJoin:(int)lobby password:(NSString *)password
-{
-    for (id it in [NSArray arrayWithArray:joinListeners]) [it onGameJoin:self lobbyRoomId:lobby lobbyRoomPassword:password];
-}
+LISTENERS(GameCreate, createListeners)
+LISTENERS(GameJoin, joinListeners)
+- (void)tellCreate:(NSArray *)invitees { TELL(createListeners, onGameCreate:self inviteesIds:invitees); }
+- (void)tellJoin:(int)lobby password:(NSString *)password { TELL(joinListeners, onGameJoin:self lobbyRoomId:lobby lobbyRoomPassword:password); }
 @end
 
 /// Begins to listen to the server with the program's first frame: until then nobody hears what the session tells.

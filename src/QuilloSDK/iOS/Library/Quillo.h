@@ -3,6 +3,34 @@
 
 @class QlQuillo, QlUser, QlGameRoom, QlBuddy;
 
+/// The two operations by which listeners of a kind come and go.
+#define LISTENERS(kind, all) \
+- (void)add##kind##Listener:(id)listener { [all addObject:listener]; } \
+- (void)remove##kind##Listener:(id)listener { [all removeObject:listener]; }
+
+/// Tells all who listen now; they may come and go meanwhile.
+#define TELL(all, notice) for (id it in [NSArray arrayWithArray:all]) [it notice]
+
+/// What listeners are told. Each kind of them answers all notices of its kind.
+@interface NSObject (Listeners)
+- (void)quilloDidConnect:(id)quillo;
+- (void)quilloDidFailedToConnect:(id)quillo;
+- (void)quilloDidLostConnection:(id)quillo;
+- (void)quilloDidLogIn:(id)quillo;
+- (void)onGameCreate:(id)provider inviteesIds:(NSArray *)ids;
+- (void)onGameJoin:(id)provider lobbyRoomId:(int)lobby lobbyRoomPassword:(NSString *)password;
+- (void)userProfileDidUpdate:(id)profile;
+- (void)buddyOnlineStateDidChange:(id)buddy;
+- (void)buddyDataDidUpdate:(id)buddy;
+- (void)buddyManager:(id)manager didEnterState:(int)state;
+- (void)buddyManager:(id)manager didExitState:(int)state;
+- (void)room:(id)room userDidExit:(id)user;
+- (void)gameRoom:(id)room userDidLoadResources:(id)user;
+- (void)gameRoom:(id)room didReceiveMessage:(id)message fromUser:(id)user;
+- (void)pendingResult:(id)request didFinishWithResult:(id)result error:(id)error;
+- (void)pendingResultDidCancel:(id)request;
+@end
+
 @interface QlData : QlObject { SFSObject *sfsObject; }
 - (id)initWithSFSObject:(SFSObject *)object;
 - (SFSObject *)sfsObject;
@@ -24,15 +52,15 @@
 - (void)finishWith:(SFSObject *)answer error:(QlError *)failure;
 @end
 
-@interface QlUserProfile : QlObject { QlUser *owner; NSMutableArray *listeners; }
-- (id)initWithOwner:(QlUser *)user;
+@interface QlUserProfile : QlObject { SFSObject *told; NSMutableArray *listeners; }
+- (NSString *)displayName;
 - (NSString *)avatar;
-- (void)tell;
+- (void)update:(SFSObject *)notice;
 @end
 
-@interface QlUserVariable : QlObject { NSString *name; NSNumber *value; BOOL isFlag; }
-+ (id)userVariableWithName:(NSString *)name boolValue:(NSNumber *)value;
-+ (id)userVariableWithName:(NSString *)name intValue:(NSNumber *)value;
+/// A yes or no, or a number.
+@interface QlUserVariable : QlObject { NSString *name; NSNumber *flag, *number; }
++ (id)variable:(NSString *)name flag:(NSNumber *)flag number:(NSNumber *)number;
 - (void)writeTo:(QlTree *)tree;
 @end
 
@@ -41,11 +69,9 @@
 @end
 
 /// A user of the match server. There is one object for each.
-@interface QlUser : QlObject { QlQuillo *quillo; int number; SFSObject *told; QlUserProfile *profile; }
+@interface QlUser : QlObject { QlQuillo *quillo; int number; SFSObject *variables; QlUserProfile *profile; }
 - (id)initWithQuillo:(QlQuillo *)session id:(int)identifier;
 - (int)id;
-- (NSString *)name;
-- (int)avatarNumber;
 - (void)update:(SFSObject *)notice;
 @end
 

@@ -1,45 +1,54 @@
 #import "Quillo.h"
 #import "Provider.h"
-#include <pthread.h>
+#include <errno.h>
 #include <netdb.h>
 #include <netinet/tcp.h>
+#include <pthread.h>
 #include <sys/socket.h>
 #include <unistd.h>
 
 enum { NotConnected, NotAuthenticated, Initializing, Ready, LongestFrame = 1 << 20 };
 
-/// Tells all who listen now; they may come and go meanwhile.
-#define TELL(listeners, message) for (id it in [NSArray arrayWithArray:listeners]) message
-
-@interface NSObject (Listeners)
-- (void)quilloDidConnect:(id)quillo;
-- (void)quilloDidFailedToConnect:(id)quillo;
-- (void)quilloDidLostConnection:(id)quillo;
-- (void)quilloDidLogIn:(id)quillo;
-@end
-
+/// A connection, or −1.
 static int dial(NSString *address, int port)
 {
-    struct addrinfo hints = { .ai_socktype = SOCK_STREAM }, *found = NULL;
+    struct addrinfo hints = { .ai_socktype = SOCK_STREAM }, *found = NULL, *it;
+    struct timeval patience = { .tv_sec = 3 }; // to connect, and then for each part that is sent
     int line = -1, yes = 1;
-    if (getaddrinfo([address UTF8String], [[NSString stringWithFormat:@"%d", port] UTF8String], &hints, &found)) return -1;
-    line = socket(found->ai_family, found->ai_socktype, found->ai_protocol);
-    if (line >= 0 && connect(line, found->ai_addr, found->ai_addrlen)) { close(line); line = -1; }
-    if (line >= 0) setsockopt(line, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
-    freeaddrinfo(found);
+    getaddrinfo([address UTF8String], [[NSString stringWithFormat:@"%d", port] UTF8String], &hints, &found);
+    for (it = found; it && line < 0; it = it->ai_next)
+    {
+        // What the program starts, a browser perhaps, must not keep the connection open after it.
+        line = socket(it->ai_family, it->ai_socktype | SOCK_CLOEXEC, it->ai_protocol);
+        setsockopt(line, SOL_SOCKET, SO_SNDTIMEO, &patience, sizeof patience);
+        setsockopt(line, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
+        if (line >= 0 && connect(line, it->ai_addr, it->ai_addrlen)) { close(line); line = -1; }
+    }
+    if (found) freeaddrinfo(found);
     return line;
+}
+
+/// Whether all of it went one way or the other. A signal may come in between.
+static BOOL carry(int line, uint8_t *bytes, size_t length, BOOL isSent)
+{
+    while (length > 0)
+    {
+        ssize_t done = isSent ? send(line, bytes, length, MSG_NOSIGNAL) : recv(line, bytes, length, 0);
+        if (done < 0 && errno == EINTR) continue;
+        if (done <= 0) return NO;
+        bytes += done;
+        length -= done;
+    }
+    return YES;
 }
 
 /// Waits for the next tree. Nil when the connection is gone, or what comes isn't one.
 static SFSObject *next(int line)
 {
-    uint8_t head[4];
-    if (recv(line, head, 4, MSG_WAITALL) != 4) return nil;
-    uint32_t length = head[0] << 24 | head[1] << 16 | head[2] << 8 | head[3];
-    if (length == 0 || length > LongestFrame) return nil;
+    uint32_t length;
+    if (!carry(line, (uint8_t *)&length, 4, NO) || (length = ntohl(length)) > LongestFrame) return nil;
     NSMutableData *frame = [NSMutableData dataWithLength:length];
-    if (recv(line, [frame mutableBytes], length, MSG_WAITALL) != length) return nil;
-    return [SFSObject newFromBinaryData:frame];
+    return carry(line, [frame mutableBytes], length, NO) ? [SFSObject newFromBinaryData:frame] : nil;
 }
 
 @implementation QlQuillo
@@ -77,11 +86,8 @@ static SFSObject *next(int line)
 - (QlGameRoom *)gameRoom { return gameRoom; }
 - (QlUser *)userWithId:(int)identifier { return [users objectForKey:[NSNumber numberWithInt:identifier]]; }
 
-- (void)addConnectionListener:(id)listener { [connectionListeners addObject:listener]; }
-- (void)removeConnectionListener:(id)listener { [connectionListeners removeObject:listener]; }
-- (void)addAuthenticationListener:(id)listener { [authenticationListeners addObject:listener]; }
-- (void)removeAuthenticationListener:(id)listener { [authenticationListeners removeObject:listener]; }
-
+LISTENERS(Connection, connectionListeners)
+LISTENERS(Authentication, authenticationListeners)
 
 - (void)disconnect
 {
@@ -112,6 +118,17 @@ static SFSObject *next(int line)
     [request finishWith:answer error:answer ? nil : [QlError connectionError]];
 }
 
+/// Passes the next notice on. No when there won't be another.
+- (BOOL)passFrom:(int)opened
+{
+    NSAutoreleasePool *pool = [NSAutoreleasePool new];
+    SFSObject *notice = next(opened);
+    BOOL isThere = notice != nil;
+    if (notice && ![self show:notice]) [QlMainQueue post:self selector:@selector(hear:) object:notice];
+    [pool release];
+    return isThere;
+}
+
 /// The reading thread.
 - (void)read
 {
@@ -120,23 +137,14 @@ static SFSObject *next(int line)
     {
         NSAutoreleasePool *pool = [NSAutoreleasePool new];
         int opened = dial(address, port);
-        if (opened < 0)
+        if (opened >= 0)
         {
-            if (isFirst) [QlMainQueue post:self selector:@selector(failed) object:nil];
-        }
-        else
-        {
-            SFSObject *notice;
             [QlMainQueue post:self selector:@selector(begin:) object:[NSNumber numberWithInt:opened]];
-            while ((notice = next(opened)))
-            {
-                NSAutoreleasePool *inner = [NSAutoreleasePool new];
-                if (![self show:notice]) [QlMainQueue post:self selector:@selector(hear:) object:notice];
-                [inner release];
-            }
+            while ([self passFrom:opened]) { }
             [QlPlayer closeScreen];
             [QlMainQueue post:self selector:@selector(lose) object:nil];
         }
+        else if (isFirst) [QlMainQueue post:self selector:@selector(failed) object:nil];
         isFirst = NO;
         [pool release];
         if (!ended) sleep(2);
@@ -161,14 +169,14 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     pthread_detach(thread);
 }
 
-- (void)failed { TELL(connectionListeners, [it quilloDidFailedToConnect:self]); }
+- (void)failed { TELL(connectionListeners, quilloDidFailedToConnect:self); }
 
 - (void)begin:(NSNumber *)opened
 {
     line = [opened intValue];
     if (ended) shutdown(line, SHUT_RDWR);
     connected = YES;
-    TELL(connectionListeners, [it quilloDidConnect:self]);
+    TELL(connectionListeners, quilloDidConnect:self);
     [buddyManager enter:NotAuthenticated];
     QlTree *login = [QlTree of:@"login"];
     [login put:@"zone" text:zone];
@@ -186,7 +194,7 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     [users removeAllObjects]; // another server gives the same numbers to others
     for (NSNumber *number in [waiting allKeys]) [self finish:number with:nil];
     [buddyManager enter:NotConnected];
-    TELL(connectionListeners, [it quilloDidLostConnection:self]);
+    TELL(connectionListeners, quilloDidLostConnection:self);
 }
 
 - (void)ask:(QlTree *)question
@@ -195,8 +203,8 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     uint32_t length = htonl([bytes length]);
     NSMutableData *frame = [NSMutableData dataWithBytes:&length length:4];
     [frame appendData:bytes];
-    // Never waits: who has not read for that long is gone.
-    if (connected && send(line, [frame bytes], [frame length], MSG_NOSIGNAL | MSG_DONTWAIT) != [frame length]) shutdown(line, SHUT_RDWR);
+    // Who doesn't take it is gone, which the reading thread finds out.
+    if (connected && !carry(line, [frame mutableBytes], [frame length], YES)) shutdown(line, SHUT_RDWR);
 }
 
 - (QlPendingResult *)request:(QlTree *)question reader:(SEL)reader
@@ -225,7 +233,7 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     {
         mySelf = user;
         [buddyManager enter:Initializing];
-        TELL(authenticationListeners, [it quilloDidLogIn:self]);
+        TELL(authenticationListeners, quilloDidLogIn:self);
         [buddyManager enter:Ready];
     }
     else if ([what isEqual:@"presence"]) [[buddyManager mySelf] update:[notice intForKey:@"state"]];

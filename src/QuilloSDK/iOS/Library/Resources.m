@@ -78,15 +78,15 @@ static UIImage *image(NSString *name, int size) { return [UIImage imageNamed:nam
 
 - (id)avatarForOfflineUsageResourceWithSize:(int)size { return [QlResource resource:@"avatar_small_none" size:size]; }
 - (id)avatarForAIPlayerResourceWithSize:(int)size { return [QlResource resource:@"avatar_small_ai" size:size]; }
-- (id)avatarDominantColorForUserProfile:(QlUserProfile *)profile { return [UIColor colorWithNumber:colors[[[profile avatar] intValue] % 8]]; }
+- (id)avatarDominantColorForUserProfile:(QlUserProfile *)profile { return [UIColor colorWithNumber:colors[[[profile avatar] intValue] & 7]]; }
 - (id)avatarForOfflineUsageDominantColor { return [UIColor colorWithNumber:0xff0000]; }
 - (id)avatarForAIPlayerDominantColor { return [UIColor colorWithNumber:0x0000ff]; }
 
 - (NSArray *)nUniqueAvatarDominantColors:(int)n
 {
     NSMutableArray *all = [NSMutableArray array];
-    int i, first = random() % 8;
-    for (i = 0; i < n && i < 8; i++) [all addObject:[UIColor colorWithNumber:colors[(first + 3 * i) % 8]]];
+    int i, first = (int)([[NSDate date] timeIntervalSince1970] * 1000) & 7; // others each time
+    for (i = 0; i < n && i < 8; i++) [all addObject:[UIColor colorWithNumber:colors[(first + 3 * i) & 7]]];
     return all;
 }
 

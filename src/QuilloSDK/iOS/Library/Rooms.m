@@ -1,11 +1,5 @@
 #import "Quillo.h"
 
-@interface NSObject (RoomListeners)
-- (void)room:(id)room userDidExit:(id)user;
-- (void)gameRoom:(id)room userDidLoadResources:(id)user;
-- (void)gameRoom:(id)room didReceiveMessage:(id)message fromUser:(id)user;
-@end
-
 @implementation QlRoom
 - (id)initWithQuillo:(QlQuillo *)session notice:(SFSObject *)notice
 {
@@ -26,14 +20,13 @@
 - (int)maxUsers { return seats; }
 - (NSArray *)joinedUsers { return [NSArray arrayWithArray:users]; }
 - (QlUser *)getUserById:(int)identifier { for (QlUser *it in users) if ([it id] == identifier) return it; return nil; }
-- (void)addUserListener:(id)listener { [userListeners addObject:listener]; }
-- (void)removeUserListener:(id)listener { [userListeners removeObject:listener]; }
+LISTENERS(User, userListeners)
 
 - (void)leave:(QlUser *)user
 {
     [[user retain] autorelease];
     [users removeObject:user];
-    for (id it in [NSArray arrayWithArray:userListeners]) [it room:self userDidExit:user];
+    TELL(userListeners, room:self userDidExit:user);
 }
 @end
 
@@ -81,23 +74,20 @@
 - (void)sendMessage:(QlData *)message { [self sendMessage:message recipients:nil]; }
 - (void)sendMessage:(QlData *)message recipient:(QlUser *)user { [self sendMessage:message recipients:user ? [NSArray arrayWithObject:user] : nil]; }
 
-- (void)addStateListener:(id)listener { [stateListeners addObject:listener]; }
-- (void)removeStateListener:(id)listener { [stateListeners removeObject:listener]; }
-- (void)addUserResourcesLoadedListener:(id)listener { [loadedListeners addObject:listener]; }
-- (void)removeUserResourcesLoadedListener:(id)listener { [loadedListeners removeObject:listener]; }
-- (void)addMessageListener:(id)listener { [messageListeners addObject:listener]; }
-- (void)removeMessageListener:(id)listener { [messageListeners removeObject:listener]; }
+LISTENERS(State, stateListeners)
+LISTENERS(UserResourcesLoaded, loadedListeners)
+LISTENERS(Message, messageListeners)
 
 - (void)load:(QlUser *)user
 {
     [loaded addObject:user];
-    for (id it in [NSArray arrayWithArray:loadedListeners]) [it gameRoom:self userDidLoadResources:user];
+    TELL(loadedListeners, gameRoom:self userDidLoadResources:user);
 }
 
 - (void)receive:(SFSObject *)message from:(QlUser *)user
 {
     QlData *data = [[[QlData alloc] initWithSFSObject:message] autorelease];
-    for (id it in [NSArray arrayWithArray:messageListeners]) [it gameRoom:self didReceiveMessage:data fromUser:user];
+    TELL(messageListeners, gameRoom:self didReceiveMessage:data fromUser:user);
 }
 @end
 

@@ -6,9 +6,10 @@
 + (id)newFromBinaryData:(NSData *)data;
 - (NSData *)toBinary;
 - (int)intForKey:(NSString *)key;
-- (BOOL)boolForKey:(NSString *)key;
-/// Whether the value is a yes or no.
-- (BOOL)isBoolForKey:(NSString *)key;
+/// Nil when the value isn't a number.
+- (NSNumber *)numberForKey:(NSString *)key;
+/// Nil when the value isn't a yes or no.
+- (NSNumber *)flagForKey:(NSString *)key;
 - (NSString *)textForKey:(NSString *)key;
 - (SFSObject *)treeForKey:(NSString *)key;
 - (NSArray *)numbersForKey:(NSString *)key;

@@ -1,6 +1,6 @@
 #import "SFSObject.h"
 
-enum { Null, Bool, Byte, Short, Int, Long, Float, Double, Text, BoolArray, ByteArray, TextArray = 16, Array, Tree, MaxDepth = 64 };
+enum { Null, Bool, Byte, Short, Int, Long, Float, Double, Text, BoolArray, ByteArray, ShortArray, IntArray, TextArray = 16, Array, Tree, MaxDepth = 64 };
 static const int sizes[] = { 0, 1, 1, 2, 4, 8, 4, 8 };
 
 /// A place in the bytes. What isn't there, or can't be so, makes it bad, and then nothing more is read.
@@ -40,10 +40,11 @@ static NSString *text(Place *place)
 /// A text that isn't UTF-8 is damage, too: nil in a list would end the process.
 static void skipText(Place *place) { if (!text(place)) fail(place); }
 
+/// Passes a value with all that is in it.
 static void skip(Place *place, int depth)
 {
     int type = (int)number(place, 1), left;
-    if (type > Tree || depth > MaxDepth) fail(place);
+    if (type > Tree || (type >= Array && depth > MaxDepth)) fail(place);
     else if (type < Text) pass(place, sizes[type]);
     else if (type == Text) skipText(place);
     else if (type == ByteArray) pass(place, (uint32_t)number(place, 4));
@@ -105,10 +106,25 @@ static Place within(NSData *bytes)
     return all;
 }
 
-- (int)intForKey:(NSString *)key { Place place = [self find:key]; return number(&place, 1) == Int ? (int)number(&place, 4) : 0; }
-- (BOOL)boolForKey:(NSString *)key { Place place = [self find:key]; return number(&place, 1) == Bool && number(&place, 1); }
-- (BOOL)isBoolForKey:(NSString *)key { Place place = [self find:key]; return number(&place, 1) == Bool; }
-- (NSString *)textForKey:(NSString *)key { Place place = [self find:key]; return number(&place, 1) == Text ? text(&place) : nil; }
+- (int)intForKey:(NSString *)key { return [[self numberForKey:key] intValue]; }
+
+- (NSNumber *)numberForKey:(NSString *)key
+{
+    Place place = [self find:key];
+    return number(&place, 1) == Int ? [NSNumber numberWithInt:(int)number(&place, 4)] : nil;
+}
+
+- (NSNumber *)flagForKey:(NSString *)key
+{
+    Place place = [self find:key];
+    return number(&place, 1) == Bool ? [NSNumber numberWithBool:number(&place, 1) != 0] : nil;
+}
+
+- (NSString *)textForKey:(NSString *)key
+{
+    Place place = [self find:key];
+    return number(&place, 1) == Text ? text(&place) : nil;
+}
 
 - (SFSObject *)treeForKey:(NSString *)key
 {
@@ -123,7 +139,7 @@ static Place within(NSData *bytes)
     NSMutableArray *all = [NSMutableArray array];
     Place place = [self find:key];
     int left;
-    if (number(&place, 1) == 12)
+    if (number(&place, 1) == IntArray)
         for (left = count(&place); left > 0; left--) [all addObject:[NSNumber numberWithInt:(int)number(&place, 4)]];
     return all;
 }
@@ -182,7 +198,7 @@ static void addText(NSMutableData *out, NSString *text)
 
 - (void)put:(NSString *)key numbers:(NSArray *)value
 {
-    [self put:key type:12 value:[value count] size:2];
+    [self put:key type:IntArray value:[value count] size:2];
     for (NSNumber *it in value) add(values, [it intValue], 4);
 }
 

@@ -1,100 +1,88 @@
 #import "Quillo.h"
 
-@interface NSObject (UserListeners)
-- (void)userProfileDidUpdate:(id)profile;
-- (void)buddyOnlineStateDidChange:(id)buddy;
-- (void)buddyDataDidUpdate:(id)buddy;
-- (void)buddyManager:(id)manager didEnterState:(int)state;
-- (void)buddyManager:(id)manager didExitState:(int)state;
-@end
-
 @implementation QlUser
 - (id)initWithQuillo:(QlQuillo *)session id:(int)identifier
 {
     if (!(self = [super init])) return nil;
     quillo = session;
     number = identifier;
-    profile = [[QlUserProfile alloc] initWithOwner:self];
+    profile = [QlUserProfile new];
     return self;
 }
 
+- (void)dealloc { [variables release]; [profile release]; [super dealloc]; }
 - (int)id { return number; }
-- (NSString *)name { return [told textForKey:@"name"]; }
+- (NSString *)name { return [profile displayName]; }
 - (BOOL)isItMe { return [quillo mySelf] == self; }
 - (QlUserProfile *)profile { return profile; }
-- (int)avatarNumber { return [told intForKey:@"avatar"]; }
 
 - (QlUserVariable *)userVariableWithName:(NSString *)name
 {
-    SFSObject *variables = [told treeForKey:@"variables"];
     if (![variables hasKey:name]) return nil;
-    return [variables isBoolForKey:name]
-        ? [QlUserVariable userVariableWithName:name boolValue:[NSNumber numberWithBool:[variables boolForKey:name]]]
-        : [QlUserVariable userVariableWithName:name intValue:[NSNumber numberWithInt:[variables intForKey:name]]];
+    return [QlUserVariable variable:name flag:[variables flagForKey:name] number:[variables numberForKey:name]];
 }
 
 - (NSArray *)userVariables
 {
     NSMutableArray *all = [NSMutableArray array];
-    for (NSString *name in [[told treeForKey:@"variables"] keys]) [all addObject:[self userVariableWithName:name]];
+    for (NSString *name in [variables keys]) [all addObject:[self userVariableWithName:name]];
     return all;
 }
 
-- (void)setUserVariables:(NSArray *)variables
+- (void)setUserVariables:(NSArray *)changed
 {
     QlTree *values = [QlTree of:nil], *request = [QlTree of:@"variables"];
-    for (QlUserVariable *it in variables) [it writeTo:values];
+    for (QlUserVariable *it in changed) [it writeTo:values];
     [request put:@"values" tree:[values tree]];
     [quillo ask:request];
 }
 
 - (void)update:(SFSObject *)notice
 {
-    BOOL isNew = !told;
-    [told release];
-    told = [notice retain];
-    if (!isNew) [profile tell];
+    [variables release];
+    variables = [[notice treeForKey:@"variables"] retain];
+    [profile update:notice];
 }
 @end
 
 @implementation QlUserProfile
-- (id)initWithOwner:(QlUser *)user
-{
-    if (!(self = [super init])) return nil;
-    owner = [user retain]; // each keeps the other: the program may ask for a player long after the connection is lost
-    listeners = [NSMutableArray new];
-    return self;
-}
-
-- (NSString *)displayName { return [owner name]; }
-- (NSString *)avatar { return [NSString stringWithFormat:@"%d", [owner avatarNumber]]; }
+- (id)init { if ((self = [super init])) listeners = [NSMutableArray new]; return self; }
+- (void)dealloc { [told release]; [listeners release]; [super dealloc]; }
+- (NSString *)displayName { return [told textForKey:@"name"]; }
+- (NSString *)avatar { return [NSString stringWithFormat:@"%d", [told intForKey:@"avatar"]]; }
 - (NSNumber *)gender { return nil; }
 - (NSNumber *)yearOfBirth { return nil; }
 - (NSString *)city { return nil; }
 - (NSString *)country { return nil; }
 - (NSString *)email { return nil; }
-- (void)addUpdateListener:(id)listener { [listeners addObject:listener]; }
-- (void)removeUpdateListener:(id)listener { [listeners removeObject:listener]; }
-- (void)tell { for (id it in [NSArray arrayWithArray:listeners]) [it userProfileDidUpdate:self]; }
+LISTENERS(Update, listeners)
+
+- (void)update:(SFSObject *)notice
+{
+    BOOL isNew = !told;
+    [told release];
+    told = [notice retain];
+    if (!isNew) TELL(listeners, userProfileDidUpdate:self);
+}
 @end
 
 @implementation QlUserVariable
-- (id)initWithName:(NSString *)text value:(NSNumber *)given isFlag:(BOOL)flag
++ (id)variable:(NSString *)name flag:(NSNumber *)flag number:(NSNumber *)number
 {
-    if (!(self = [super init])) return nil;
-    name = [text copy];
-    value = [given retain];
-    isFlag = flag;
-    return self;
+    QlUserVariable *made = [[QlUserVariable new] autorelease];
+    made->name = [name copy];
+    made->flag = [flag retain];
+    made->number = [number retain];
+    return made;
 }
 
-+ (id)userVariableWithName:(NSString *)name boolValue:(NSNumber *)value { return [[[self alloc] initWithName:name value:value isFlag:YES] autorelease]; }
-+ (id)userVariableWithName:(NSString *)name intValue:(NSNumber *)value { return [[[self alloc] initWithName:name value:value isFlag:NO] autorelease]; }
-- (void)dealloc { [name release]; [value release]; [super dealloc]; }
++ (id)userVariableWithName:(NSString *)name boolValue:(NSNumber *)value { return [self variable:name flag:value number:nil]; }
++ (id)userVariableWithName:(NSString *)name intValue:(NSNumber *)value { return [self variable:name flag:nil number:value]; }
+- (void)dealloc { [name release]; [flag release]; [number release]; [super dealloc]; }
 - (NSString *)name { return name; }
-- (NSNumber *)boolValue { return isFlag ? value : nil; }
-- (NSNumber *)intValue { return isFlag ? nil : value; }
-- (void)writeTo:(QlTree *)tree { if (isFlag) [tree put:name flag:[value boolValue]]; else [tree put:name number:[value intValue]]; }
+- (NSNumber *)boolValue { return flag; }
+- (NSNumber *)intValue { return number; }
+- (void)writeTo:(QlTree *)tree { if (flag) [tree put:name flag:[flag boolValue]]; else [tree put:name number:[number intValue]]; }
 @end
 
 @implementation QlBuddy
@@ -117,20 +105,16 @@
     if (wanted >= 0) [quillo ask:request];
 }
 
-- (void)addOnlineStateListener:(id)listener { [onlineListeners addObject:listener]; }
-- (void)removeOnlineStateListener:(id)listener { [onlineListeners removeObject:listener]; }
-- (void)addBlockStateListener:(id)listener { [blockListeners addObject:listener]; }
-- (void)removeBlockStateListener:(id)listener { [blockListeners removeObject:listener]; }
-- (void)addDataUpdateListener:(id)listener { [dataListeners addObject:listener]; }
-- (void)removeDataUpdateListener:(id)listener { [dataListeners removeObject:listener]; }
+LISTENERS(OnlineState, onlineListeners)
+LISTENERS(BlockState, blockListeners)
+LISTENERS(DataUpdate, dataListeners)
 
 - (void)update:(int)told
 {
     BOOL wasOnline = [self online];
     state = told;
-    if ([self online] != wasOnline)
-        for (id it in [NSArray arrayWithArray:onlineListeners]) [it buddyOnlineStateDidChange:self];
-    for (id it in [NSArray arrayWithArray:dataListeners]) [it buddyDataDidUpdate:self];
+    if ([self online] != wasOnline) TELL(onlineListeners, buddyOnlineStateDidChange:self);
+    TELL(dataListeners, buddyDataDidUpdate:self);
 }
 @end
 
@@ -145,15 +129,14 @@
 
 - (int)state { return state; }
 - (QlBuddy *)mySelf { return mySelf; }
-- (void)addStateListener:(id)listener { [listeners addObject:listener]; }
-- (void)removeStateListener:(id)listener { [listeners removeObject:listener]; }
+LISTENERS(State, listeners)
 
 - (void)enter:(int)next
 {
     int left = state;
     if (left == next) return;
     state = next;
-    for (id it in [NSArray arrayWithArray:listeners]) [it buddyManager:self didExitState:left];
-    for (id it in [NSArray arrayWithArray:listeners]) [it buddyManager:self didEnterState:next];
+    TELL(listeners, buddyManager:self didExitState:left);
+    TELL(listeners, buddyManager:self didEnterState:next);
 }
 @end
