@@ -21,7 +21,7 @@ public class iOSPlatform : QuilloPlatform
         string serverAddress, int serverPort, string zoneName, int gameProtocolVersion, string? notificationIconName)
     {
         PlayerCalls.Register();
-        return QuilloProviderImpliOS.Start(serverAddress, serverPort, zoneName, gameProtocolVersion);
+        return QuilloProviderImpliOS.Initialize(serverAddress, serverPort, zoneName, gameProtocolVersion);
     }
 
     public override void BeginFrame()

@@ -172,7 +172,7 @@ public class ObjectiveCTests : WorldTest
     [Fact]
     public void The_services_screens_ask_for_a_match()
     {
-        var provider = QuilloProviderImpliOS.Start("127.0.0.1", 1, "Test", 1)!;
+        var provider = QuilloProviderImpliOS.Initialize("127.0.0.1", 1, "Test", 1)!;
         provider.GameCreateEvent += (_, args) => heard.Add($"create {(args.InviteesIds is null ? "without list" : string.Join(" ", args.InviteesIds))}");
         provider.GameJoinEvent += (_, args) => heard.Add($"join {args.LobbyRoomId} {args.LobbyRoomPassword ?? "without password"}");
         var native = provider.InstanceHandle;

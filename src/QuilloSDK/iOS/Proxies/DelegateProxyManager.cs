@@ -6,7 +6,7 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 /// <summary>Makes the listeners for one event of a native object.</summary>
 public abstract class DelegateProxyManager
 {
-    private static readonly Lock making = new();
+    private static readonly Dictionary<string, ClassHandle> classes = [];
 
     private readonly InstanceHandle? owner;
     private readonly string className;
@@ -32,18 +32,19 @@ public abstract class DelegateProxyManager
 
     private static ClassHandle CreateDelegateProxyClass(string className, IReadOnlyList<MethodProxyFactory> factories)
     {
-        lock (making)
+        lock (classes)
         {
-            var made = ClassHandle.AllocateClassPair(ClassHandle.ForClass("NSObject"), className);
-            if (made is not null)
+            if (!classes.TryGetValue(className, out var made))
             {
+                made = ClassHandle.AllocateClassPair(ClassHandle.ForClass("NSObject"), className)!;
                 foreach (var factory in factories)
                     factory.ConfigureProxyClass(made);
                 made.RegisterClassPair();
+                classes[className] = made;
             }
             foreach (var factory in factories)
                 factory.OnProxyClassConfigurationFinished();
-            return made ?? ClassHandle.ForClass(className);
+            return made;
         }
     }
 }

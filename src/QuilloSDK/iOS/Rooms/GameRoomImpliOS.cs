@@ -21,8 +21,7 @@ public sealed class GameRoomImpliOS : RoomImpliOS, IGameRoomImpl
     {
         add => stateChangeEventDelegateProxyManager.Add(
             "addStateListener:", value, Method.Handle.MethodProxy.On("gameRoomDidChangeState:", _ => value!(GameRoom, EventArgs.Empty)));
-        remove => stateChangeEventDelegateProxyManager.Remove(
-            "removeStateListener:", value, Method.Handle.MethodProxy.On("gameRoomDidChangeState:", null));
+        remove => stateChangeEventDelegateProxyManager.Remove("removeStateListener:", value, it => it.Clear());
     }
 
     public event EventHandler<UserResourcesLoadedEventArgs>? UserResourcesLoadedEvent
@@ -30,8 +29,7 @@ public sealed class GameRoomImpliOS : RoomImpliOS, IGameRoomImpl
         add => userResourcesLoadedEventDelegateProxyManager.Add(
             "addUserResourcesLoadedListener:", value, Method.HandleHandle.MethodProxy.On(
                 "gameRoom:userDidLoadResources:", (_, user) => value!(GameRoom, new() { User = User.Create(UserImpliOS.Create(user)) })));
-        remove => userResourcesLoadedEventDelegateProxyManager.Remove(
-            "removeUserResourcesLoadedListener:", value, Method.HandleHandle.MethodProxy.On("gameRoom:userDidLoadResources:", null));
+        remove => userResourcesLoadedEventDelegateProxyManager.Remove("removeUserResourcesLoadedListener:", value, it => it.Clear());
     }
 
     public event EventHandler<GameRoomMessageEventArgs>? MessageEvent
@@ -43,8 +41,7 @@ public sealed class GameRoomImpliOS : RoomImpliOS, IGameRoomImpl
                     Message = Data.Create(DataImpliOS.FromDataInstanceHandle(message)),
                     User = User.Create(UserImpliOS.Create(user)),
                 })));
-        remove => messageEventDelegateProxyManager.Remove(
-            "removeMessageListener:", value, Method.HandleHandleHandle.MethodProxy.On("gameRoom:didReceiveMessage:fromUser:", null));
+        remove => messageEventDelegateProxyManager.Remove("removeMessageListener:", value, it => it.Clear());
     }
 
     public override string ClassName => "QlGameRoom";

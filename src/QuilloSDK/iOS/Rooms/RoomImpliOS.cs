@@ -19,8 +19,7 @@ public class RoomImpliOS : NSObject, IRoomImpl
         add => userEnterRoomEventDelegateProxyManager.Add(
             "addUserListener:", value, Method.HandleHandle.MethodProxy.On(
                 "room:userDidEnter:", (_, user) => value!(Room, new() { User = User.Create(UserImpliOS.Create(user)) })));
-        remove => userEnterRoomEventDelegateProxyManager.Remove(
-            "removeUserListener:", value, Method.HandleHandle.MethodProxy.On("room:userDidEnter:", null));
+        remove => userEnterRoomEventDelegateProxyManager.Remove("removeUserListener:", value, it => it.Clear());
     }
 
     public event EventHandler<RoomUserEventArgs>? UserExitRoomEvent
@@ -28,8 +27,7 @@ public class RoomImpliOS : NSObject, IRoomImpl
         add => userExitRoomEventDelegateProxyManager.Add(
             "addUserListener:", value, Method.HandleHandle.MethodProxy.On(
                 "room:userDidExit:", (_, user) => value!(Room, new() { User = User.Create(UserImpliOS.Create(user)) })));
-        remove => userExitRoomEventDelegateProxyManager.Remove(
-            "removeUserListener:", value, Method.HandleHandle.MethodProxy.On("room:userDidExit:", null));
+        remove => userExitRoomEventDelegateProxyManager.Remove("removeUserListener:", value, it => it.Clear());
     }
 
     public override string ClassName => "QlRoom";

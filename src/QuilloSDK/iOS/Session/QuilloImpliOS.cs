@@ -4,24 +4,26 @@ namespace QuilloSDK.Internal.PlatformBridge.iOS;
 
 public sealed class QuilloImpliOS : NSObject, IQuilloImpl
 {
+    // What the listeners of each kind answer.
+    private static readonly Method.MethodProxyFactory[] connection =
+    [
+        new Method.Handle.MethodProxyFactory("quilloDidConnect:"),
+        new Method.Handle.MethodProxyFactory("quilloDidFailedToConnect:"),
+        new Method.Handle.MethodProxyFactory("quilloDidLostConnection:"),
+    ];
+    private static readonly Method.MethodProxyFactory[] authentication =
+    [
+        new Method.Handle.MethodProxyFactory("quilloDidLogIn:"),
+        new Method.HandleHandle.MethodProxyFactory("quilloDidFailToLogIn:error:"),
+        new Method.Handle.MethodProxyFactory("quilloDidLogOut:"),
+    ];
+
     private readonly MultiDelegateProxyManager connectionEventDelegateProxyManager, connectionFailedEventDelegateProxyManager;
     private readonly MultiDelegateProxyManager connectionLostEventDelegateProxyManager;
     private readonly MultiDelegateProxyManager loginEventDelegateProxyManager, loginErrorEventDelegateProxyManager, logoutEventDelegateProxyManager;
 
     private QuilloImpliOS(InstanceHandle handle) : base(handle)
     {
-        Method.MethodProxyFactory[] connection =
-        [
-            new Method.Handle.MethodProxyFactory("quilloDidConnect:"),
-            new Method.Handle.MethodProxyFactory("quilloDidFailedToConnect:"),
-            new Method.Handle.MethodProxyFactory("quilloDidLostConnection:"),
-        ];
-        Method.MethodProxyFactory[] authentication =
-        [
-            new Method.Handle.MethodProxyFactory("quilloDidLogIn:"),
-            new Method.HandleHandle.MethodProxyFactory("quilloDidFailToLogIn:error:"),
-            new Method.Handle.MethodProxyFactory("quilloDidLogOut:"),
-        ];
         connectionEventDelegateProxyManager = new(handle, "QlQuilloConnectionEventDelegateProxy", connection);
         connectionFailedEventDelegateProxyManager = new(handle, "QlQuilloConnectionFailedEventDelegateProxy", connection);
         connectionLostEventDelegateProxyManager = new(handle, "QlQuilloConnectionLostEventDelegateProxy", connection);
@@ -34,8 +36,7 @@ public sealed class QuilloImpliOS : NSObject, IQuilloImpl
     {
         add => connectionEventDelegateProxyManager.Add(
             "addConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidConnect:", _ => value!(Quillo, EventArgs.Empty)));
-        remove => connectionEventDelegateProxyManager.Remove(
-            "removeConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidConnect:", null));
+        remove => connectionEventDelegateProxyManager.Remove("removeConnectionListener:", value, it => it.Clear());
     }
 
     public event EventHandler? ConnectionFailedEvent
@@ -43,8 +44,7 @@ public sealed class QuilloImpliOS : NSObject, IQuilloImpl
         add => connectionFailedEventDelegateProxyManager.Add(
             "addConnectionListener:", value, Method.Handle.MethodProxy.On(
                 "quilloDidFailedToConnect:", _ => value!(Quillo, EventArgs.Empty)));
-        remove => connectionFailedEventDelegateProxyManager.Remove(
-            "removeConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidFailedToConnect:", null));
+        remove => connectionFailedEventDelegateProxyManager.Remove("removeConnectionListener:", value, it => it.Clear());
     }
 
     public event EventHandler? ConnectionLostEvent
@@ -52,16 +52,14 @@ public sealed class QuilloImpliOS : NSObject, IQuilloImpl
         add => connectionLostEventDelegateProxyManager.Add(
             "addConnectionListener:", value, Method.Handle.MethodProxy.On(
                 "quilloDidLostConnection:", _ => value!(Quillo, EventArgs.Empty)));
-        remove => connectionLostEventDelegateProxyManager.Remove(
-            "removeConnectionListener:", value, Method.Handle.MethodProxy.On("quilloDidLostConnection:", null));
+        remove => connectionLostEventDelegateProxyManager.Remove("removeConnectionListener:", value, it => it.Clear());
     }
 
     public event EventHandler? LoginEvent
     {
         add => loginEventDelegateProxyManager.Add(
             "addAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogIn:", _ => value!(Quillo, EventArgs.Empty)));
-        remove => loginEventDelegateProxyManager.Remove(
-            "removeAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogIn:", null));
+        remove => loginEventDelegateProxyManager.Remove("removeAuthenticationListener:", value, it => it.Clear());
     }
 
     public event EventHandler<LoginErrorEventArgs>? LoginErrorEvent
@@ -69,16 +67,14 @@ public sealed class QuilloImpliOS : NSObject, IQuilloImpl
         add => loginErrorEventDelegateProxyManager.Add(
             "addAuthenticationListener:", value, Method.HandleHandle.MethodProxy.On(
                 "quilloDidFailToLogIn:error:", (_, error) => value!(Quillo, new() { Error = Error.Create(ErrorImpliOS.Create(error)) })));
-        remove => loginErrorEventDelegateProxyManager.Remove(
-            "removeAuthenticationListener:", value, Method.HandleHandle.MethodProxy.On("quilloDidFailToLogIn:error:", null));
+        remove => loginErrorEventDelegateProxyManager.Remove("removeAuthenticationListener:", value, it => it.Clear());
     }
 
     public event EventHandler? LogoutEvent
     {
         add => logoutEventDelegateProxyManager.Add(
             "addAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogOut:", _ => value!(Quillo, EventArgs.Empty)));
-        remove => logoutEventDelegateProxyManager.Remove(
-            "removeAuthenticationListener:", value, Method.Handle.MethodProxy.On("quilloDidLogOut:", null));
+        remove => logoutEventDelegateProxyManager.Remove("removeAuthenticationListener:", value, it => it.Clear());
     }
 
     public static string Version => NSString.TextOf(ClassHandle.ForClass("QlQuillo").CallRetHandle("version"))!;

@@ -24,8 +24,7 @@ public sealed class QuilloProviderImpliOS : NSObject, IQuilloProviderImpl
         add => gameCreateEventDelegateProxyManager.Add(
             "addGameCreateListener:", value, Method.HandleHandle.MethodProxy.On(
                 "onGameCreate:inviteesIds:", (_, ids) => value!(Owner, new() { InviteesIds = NumbersOf(ids)! })));
-        remove => gameCreateEventDelegateProxyManager.Remove(
-            "removeGameCreateListener:", value, Method.HandleHandle.MethodProxy.On("onGameCreate:inviteesIds:", null));
+        remove => gameCreateEventDelegateProxyManager.Remove("removeGameCreateListener:", value, it => it.Clear());
     }
 
     public event EventHandler<GameJoinEventArgs>? GameJoinEvent
@@ -33,21 +32,22 @@ public sealed class QuilloProviderImpliOS : NSObject, IQuilloProviderImpl
         add => gameJoinEventDelegateProxyManager.Add(
             "addGameJoinListener:", value, Method.HandleIntHandle.MethodProxy.On(
                 "onGameJoin:lobbyRoomId:lobbyRoomPassword:", (_, lobby, password) => value!(Owner, new() { LobbyRoomId = lobby, LobbyRoomPassword = NSString.TextOf(password) })));
-        remove => gameJoinEventDelegateProxyManager.Remove(
-            "removeGameJoinListener:", value, Method.HandleIntHandle.MethodProxy.On("onGameJoin:lobbyRoomId:lobbyRoomPassword:", null));
+        remove => gameJoinEventDelegateProxyManager.Remove("removeGameJoinListener:", value, it => it.Clear());
     }
 
     public QuilloProvider? Owner { get; set; }
 
     public EventLoopHandler? EventLoopHandler { get; set; }
 
-    public static QuilloProviderImpliOS? Start(string serverAddress, int serverPort, string zoneName, int gameProtocolVersion)
+    public static QuilloProviderImpliOS? Create(InstanceHandle? handle) => handle is null ? null : new(handle);
+
+    public static QuilloProviderImpliOS? Initialize(string serverAddress, int serverPort, string zoneName, int gameProtocolVersion)
     {
         var provider = ClassHandle.ForClass("QlQuilloProvider");
         using NSString address = new(serverAddress), zone = new(zoneName);
         provider.CallRetVoid(
             "initializeWithServerAddress:serverPort:zoneName:gameProtocolVersion:", address.InstanceHandle, serverPort, zone.InstanceHandle, gameProtocolVersion);
-        return provider.CallRetHandle("sharedInstance") is { } shared ? new(shared) : null;
+        return Create(provider.CallRetHandle("sharedInstance"));
     }
 
     public Quillo GetQuillo() => Quillo.Create(QuilloImpliOS.Create(InstanceHandle.CallRetHandle("quillo")))!;

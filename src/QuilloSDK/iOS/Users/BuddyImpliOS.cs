@@ -24,7 +24,7 @@ public sealed class BuddyImpliOS : NSObject, IBuddyImpl
                 "buddyOnlineStateDidChange:", _ => value!(Buddy, EventArgs.Empty)));
         remove => onlineStateChangeEventDelegateProxyManager.Remove("removeOnlineStateListener:", value, proxy =>
         {
-            Method.Handle.MethodProxy.On("buddyOnlineStateDidChange:", null)(proxy);
+            proxy.Clear();
             // The manager sends it once more, which the native side is used to.
             InstanceHandle.CallRetVoid("removeOnlineStateListener:", proxy.InstanceHandle);
         });
@@ -35,16 +35,14 @@ public sealed class BuddyImpliOS : NSObject, IBuddyImpl
         add => blockStateChangeEventDelegateProxyManager.Add(
             "addBlockStateListener:", value, Method.Handle.MethodProxy.On(
                 "buddyBlockStateDidChange:", _ => value!(Buddy, EventArgs.Empty)));
-        remove => blockStateChangeEventDelegateProxyManager.Remove(
-            "removeBlockStateListener:", value, Method.Handle.MethodProxy.On("buddyBlockStateDidChange:", null));
+        remove => blockStateChangeEventDelegateProxyManager.Remove("removeBlockStateListener:", value, it => it.Clear());
     }
 
     public event EventHandler? DataUpdateEvent
     {
         add => dataUpdateEventDelegateProxyManager.Add(
             "addDataUpdateListener:", value, Method.Handle.MethodProxy.On("buddyDataDidUpdate:", _ => value!(Buddy, EventArgs.Empty)));
-        remove => dataUpdateEventDelegateProxyManager.Remove(
-            "removeDataUpdateListener:", value, Method.Handle.MethodProxy.On("buddyDataDidUpdate:", null));
+        remove => dataUpdateEventDelegateProxyManager.Remove("removeDataUpdateListener:", value, it => it.Clear());
     }
 
     public override string ClassName => "QlBuddy";

@@ -19,8 +19,7 @@ public sealed class BuddyManagerImpliOS : NSObject, IBuddyManagerImpl
         add => stateEnterEventDelegateProxyManager.Add(
             "addStateListener:", value, Method.HandleInt.MethodProxy.On(
                 "buddyManager:didEnterState:", (_, state) => value!(BuddyManager, new() { State = BuddyManagerStateiOSExtensions.FromiOSEnum(state) })));
-        remove => stateEnterEventDelegateProxyManager.Remove(
-            "removeStateListener:", value, Method.HandleInt.MethodProxy.On("buddyManager:didEnterState:", null));
+        remove => stateEnterEventDelegateProxyManager.Remove("removeStateListener:", value, it => it.Clear());
     }
 
     public event EventHandler<BuddyManagerStateEventArgs>? StateExitEvent
@@ -28,8 +27,7 @@ public sealed class BuddyManagerImpliOS : NSObject, IBuddyManagerImpl
         add => stateExitEventDelegateProxyManager.Add(
             "addStateListener:", value, Method.HandleInt.MethodProxy.On(
                 "buddyManager:didExitState:", (_, state) => value!(BuddyManager, new() { State = BuddyManagerStateiOSExtensions.FromiOSEnum(state) })));
-        remove => stateExitEventDelegateProxyManager.Remove(
-            "removeStateListener:", value, Method.HandleInt.MethodProxy.On("buddyManager:didExitState:", null));
+        remove => stateExitEventDelegateProxyManager.Remove("removeStateListener:", value, it => it.Clear());
     }
 
     public override string ClassName => "QlBuddyManager";

@@ -13,8 +13,7 @@ public sealed class UserProfileImpliOS : NSObject, IUserProfileImpl
     {
         add => updateEventDelegateProxyManager.Add(
             "addUpdateListener:", value, Method.Handle.MethodProxy.On("userProfileDidUpdate:", _ => value!(UserProfile, EventArgs.Empty)));
-        remove => updateEventDelegateProxyManager.Remove(
-            "removeUpdateListener:", value, Method.Handle.MethodProxy.On("userProfileDidUpdate:", null));
+        remove => updateEventDelegateProxyManager.Remove("removeUpdateListener:", value, it => it.Clear());
     }
 
     public override string ClassName => "QlUserProfile";

@@ -18,8 +18,8 @@ public abstract class MethodProxy<TCallback>(string name, SelectorHandle selecto
     /// <summary>None when nobody wants to hear.</summary>
     public TCallback? OnCallback { get; set; }
 
-    /// <summary>What a manager does with a listener to let its method call that, or nobody.</summary>
-    public static Action<ObjectProxy> On(string methodName, TCallback? callback) =>
+    /// <summary>What a manager does with a new listener to let this method call that.</summary>
+    public static Action<ObjectProxy> On(string methodName, TCallback callback) =>
         proxy => ((MethodProxy<TCallback>)proxy.GetMethodProxyByMethodName(methodName)).OnCallback = callback;
 
     public override void Clear() => OnCallback = null;

@@ -15,5 +15,5 @@ public abstract class MethodProxyFactory(string methodName)
     /// <summary>The method of one listener.</summary>
     public abstract MethodProxy Create();
 
-    public void OnProxyClassConfigurationFinished() => MethodSelectorHandle = SelectorHandle.ForMethod(MethodName);
+    public void OnProxyClassConfigurationFinished() => MethodSelectorHandle ??= SelectorHandle.ForMethod(MethodName);
 }
