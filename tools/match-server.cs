@@ -5,48 +5,67 @@ using System.Net;
 using System.Net.Sockets;
 using QuilloSDK.Sfs;
 
-// The smallest server that brings two players of this machine together: dotnet run tools/match-server.cs [port]
+// The smallest server that brings players of this machine together: dotnet run tools/match-server.cs [port]
 // It keeps everything in memory and answers nobody else. A frame is its length in four bytes and a tree with the entry "do".
-var listener = new TcpListener(IPAddress.Loopback, args.Length > 0 ? int.Parse(args[0]) : 9339);
-listener.Start();
+var port = args.Length > 0 ? int.Parse(args[0]) : 9339;
+var listener = new TcpListener(IPAddress.Loopback, port);
+try
+{
+    listener.Start();
+}
+catch (SocketException failure)
+{
+    Console.Error.WriteLine($"Port {port} can't be used: {failure.Message}. Does another match server run?");
+    return 1;
+}
 Console.WriteLine($"Listening on {listener.LocalEndpoint}");
 while (true)
     new Player(listener.AcceptTcpClient()).Start();
 
-/// <summary>A lobby until all are there, then the room of their match.</summary>
-sealed class Room(int id, string zone, int seats, string password, bool isOpen)
+/// <summary>A lobby until all seats are taken, then the room of their match.</summary>
+/// <param name="zone">The game that is played there.</param>
+/// <param name="guests">Who was asked and hasn't answered yet. Their seats are kept for them.</param>
+sealed class Room(int id, string zone, int seats, List<Player> guests)
 {
     public int Id => id;
-    /// <summary>The game that is played there.</summary>
-    public string Zone => zone;
-    public int Seats => seats;
-    public string Password => password;
-    /// <summary>Anyone may join, not only who was invited.</summary>
-    public bool IsOpen => isOpen;
+    public List<Player> Guests => guests;
     public List<Player> Players { get; } = [];
     public bool IsFull => Players.Count == seats;
+
+    public bool Suits(string game, int players) => zone == game && seats == players;
+    public bool HasSeatFor(Player player) => guests.Contains(player) || Players.Count + guests.Count < seats;
 }
 
 /// <summary>One connection. What any of them does happens under one lock, one after another.</summary>
 sealed class Player(TcpClient client)
 {
-    private const int LongestFrame = 1 << 20;
+    /// <summary>Players take twice that: what is passed on to them has grown a little.</summary>
+    private const int LongestFrame = 1 << 19;
+
+    /// <summary>How much of a list a screen has room for.</summary>
+    private const int Rows = 6;
+
+    // Anybody's, in every language. They have as many avatars.
+    private static readonly string[] names = ["Robin", "Kim", "Mika", "Noa", "Toni", "Jules", "Sascha", "Alex"];
+
     private static readonly Lock turn = new();
     private static readonly List<Player> everyone = [];
     private static readonly List<Room> lobbies = [];
-    private static int lastId;
+    private static int lastPlayer, lastRoom;
 
     private readonly NetworkStream stream = client.GetStream();
     private readonly SFSObject variables = new();
-    private readonly List<(bool Won, long Score)> matches = [];
+    private readonly List<(string Result, string Opponents)> matches = [];
     private Action<int>? press;
     private Room? room;
+    private string opponents = "";
     private bool hasReported;
     private string zone = "";
+    private long points;
     private int state;
     private int id;
 
-    private string Name => $"Player {id}";
+    private string Name => names[(id - 1) % names.Length] + (id > names.Length ? $" {(id - 1) / names.Length + 1}" : "");
 
     public void Start() => new Thread(Listen) { IsBackground = true }.Start();
 
@@ -55,6 +74,7 @@ sealed class Player(TcpClient client)
         try
         {
             client.NoDelay = true;
+            // Who doesn't read would keep all others waiting.
             stream.WriteTimeout = 1000;
             var length = new byte[4];
             while (true)
@@ -69,140 +89,188 @@ sealed class Player(TcpClient client)
                     Do(SFSObject.NewFromBinaryData(frame));
             }
         }
-        catch (Exception failure) when (failure is IOException or InvalidDataException or InvalidCastException or NullReferenceException)
+        catch (Exception failure)
         {
+            // Whatever it was, it ends this connection only.
             lock (turn)
             {
                 everyone.Remove(this);
+                Refuse();
                 Leave();
             }
             client.Dispose();
-            Console.WriteLine($"{Name} is gone: {failure.Message}");
+            Console.WriteLine($"Player {id} is gone: {failure.Message}");
         }
     }
 
     private void Do(SFSObject request)
     {
-        var what = Text(request, "do");
-        Console.WriteLine($"{Name}: {request.GetDump(false)}");
-        if (id == 0 && what != "login")
-            throw new InvalidDataException("Not logged in.");
+        var what = Get<string>(request, "do");
+        Console.WriteLine($"Player {id}: {request.GetDump(false)}");
+        if ((id == 0) != (what == "login"))
+            throw new InvalidDataException("A player logs in first, and once.");
         switch (what)
         {
-            case "login" when id == 0:
-                id = ++lastId;
-                zone = Text(request, "zone");
+            case "login":
+                zone = Get<string>(request, "zone");
+                id = ++lastPlayer;
                 everyone.Add(this);
-                Tell("user", Profile());
-                Tell("login", new() { ["user"] = id });
+                TellProfile(this);
+                Tell("login", ("user", id));
                 break;
             case "variables":
-                foreach (var key in Tree(request, "values").GetKeys())
-                    variables.Put(key, Tree(request, "values").Find(key)!);
-                TellRoom("user", Profile());
+                var values = Get<SFSObject>(request, "values");
+                foreach (var key in values.GetKeys())
+                    variables.Put(key, values.Find(key)!);
+                if (variables.ToBinary().Length > 10_000)
+                    throw new InvalidDataException("Too many variables.");
+                foreach (var player in room?.Players ?? [this])
+                    TellProfile(player);
                 break;
             case "presence":
-                state = Number(request, "state");
-                Tell("presence", new() { ["state"] = state });
+                state = Get<int>(request, "state");
+                Tell("presence", ("state", state));
                 break;
             case "show":
-                Show(Text(request, "screen"), request);
+                Show(Get<string>(request, "screen"), request);
                 break;
             case "press":
                 (var pressed, press) = (press, null);
-                pressed?.Invoke(Number(request, "button"));
+                pressed?.Invoke(Get<int>(request, "button"));
                 break;
             case "loaded":
-                TellRoom("loaded", new() { ["user"] = id });
+                TellRoom("loaded", ("user", id));
                 break;
             case "send":
                 // Who sends is known here, and nobody outside the room hears it.
-                var recipients = (int[]?)request.Find("to")?.Read(SFSDataType.IntArray);
-                foreach (var other in room?.Players.Where(other => recipients?.Contains(other.id) ?? other != this).ToArray() ?? [])
-                    other.Tell("message", new() { ["user"] = id, ["data"] = Tree(request, "data") });
+                var recipients = request.ContainsKey("to") ? Get<int[]>(request, "to") : null;
+                foreach (var other in room?.Players.Where(other => recipients?.Contains(other.id) ?? other != this) ?? [])
+                    other.Tell("message", ("user", id), ("data", Get<SFSObject>(request, "data")));
                 break;
             case "leave":
                 Leave();
                 break;
             case "score":
-                Tell("done", new() { ["nr"] = Number(request, "nr") });
+                points += Get<long>(request, "score");
+                Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "report":
                 hasReported = true;
-                matches.Add(((bool)request.Find("winner")!.Data!, (long)request.Find("score")!.Data!));
-                Tell("done", new() { ["nr"] = Number(request, "nr") });
+                matches.Add((Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : "lost", opponents));
+                Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "statistics":
-                var (wins, ties) = (matches.Count(match => match.Won), matches.Count(match => match is { Won: false, Score: > 0 }));
-                Tell("done", new() { ["nr"] = Number(request, "nr"), ["wins"] = wins, ["ties"] = ties, ["losses"] = matches.Count - wins - ties });
+                Tell("done", ("nr", Get<int>(request, "nr")), ("wins", Count("won")), ("losses", Count("lost")), ("ties", Count("tied")));
                 break;
             default:
                 throw new InvalidDataException($"Nobody knows how to '{what}'.");
         }
     }
 
-    /// <summary>The service's own screens: a title, some lines and buttons, which the program only draws.</summary>
+    /// <summary>The service's own screens. What they say are keys of texts that the phone has in the player's language.</summary>
     private void Show(string screen, SFSObject request)
     {
         switch (screen)
         {
-            case "match": // a new lobby, or the one where somebody waits for anyone
-                Leave();
-                var invited = ((int[]?)request.Find("invitees")?.Read(SFSDataType.IntArray) ?? []).Where(guest => guest != id).ToArray();
-                var lobby = invited.Length > 0 ? null : lobbies.Find(other => other.Zone == zone && other.IsOpen && !other.IsFull && other.Seats == Number(request, "players"));
-                if (lobby is null)
-                    lobbies.Add(lobby = new Room(++lastId, zone, Math.Clamp(Number(request, "players"), 2, 4), $"{Random.Shared.Next():x}", invited.Length == 0));
-                foreach (var guest in everyone.Where(other => invited.Contains(other.id) && other.room is null))
-                    guest.Invite(this, lobby);
+            case "match":
+                LookForMatch(Math.Clamp(Get<int>(request, "players"), 2, 4), Get<int[]>(request, "invitees"));
+                return;
+            case "lobby" when lobbies.Find(lobby => lobby.Id == Get<int>(request, "lobby") && lobby.Guests.Contains(this)) is { } lobby:
                 Join(lobby);
-                break;
+                return;
+        }
+        Refuse();
+        switch (screen)
+        {
             case "lobby":
-                Leave();
-                var asked = lobbies.Find(other => other.Id == Number(request, "lobby") && other.Password == Text(request, "password") && !other.IsFull);
-                if (asked is null)
-                    Open("This match is gone.", [], ["OK"], _ => Close());
-                else
-                    Join(asked);
+                Open("online_gone", [], "ok");
                 break;
             case "players":
-                // A question would stop the match of somebody who plays.
-                var others = everyone.Where(other => other != this && other.zone == zone && other.room is null && other.state == 0).ToArray();
-                Open("Players", others.Length == 0 ? ["Nobody else is free."] : [], [.. others.Select(other => $"Play with {other.Name}"), "Close"], button =>
+                var free = everyone.Where(IsFree).Take(Rows).ToArray();
+                Open("online_players", free.Length == 0 ? ["online_nobody"] : [], [.. free.Select(other => Say("online_invite", other.Name)), "close"], button =>
                 {
-                    if (button < others.Length)
-                        Tell("create", new() { ["invitees"] = new[] { others[button].id } });
+                    if (button < free.Length)
+                        Tell("create", ("invitees", new[] { free[button].id }));
                     else
                         Close();
                 });
                 break;
             case "profile":
-                Open(Name, [$"Matches: {matches.Count}, won: {matches.Count(match => match.Won)}"], ["Close"], _ => Close());
+                Open(Name, [$"online_games\t@Counter\t{matches.Count}", $"online_games_won\t@Counter\t{Count("won")}"], "close");
                 break;
             case "history":
-                Open("Your matches", [.. matches.Select(match => match.Won ? "Won" : match.Score > 0 ? "Tie" : "Lost")], ["Close"], _ => Close());
+                var last = matches.TakeLast(Rows).Reverse().Select(match => Say($"online_{match.Result}", match.Opponents));
+                Open("online_history", matches.Count == 0 ? ["online_no_games"] : [.. last], "close");
                 break;
             case "leaderboard":
-                var best = everyone.Where(other => other.zone == zone).OrderByDescending(other => other.matches.Sum(match => match.Score));
-                Open("Leaderboard", [.. best.Select(other => $"{other.Name}  {other.matches.Sum(match => match.Score)}")], ["Close"], _ => Close());
+                var best = everyone.Where(other => other.zone == zone).OrderByDescending(other => other.points).Take(Rows);
+                Open("online_leaderboard", [.. best.Select((other, i) => $"{i + 1}. {other.Name} · {other.points}")], "close");
                 break;
         }
     }
 
-    private void Invite(Player host, Room lobby) => Open($"{host.Name} wants to play with you.", [], ["Play", "No"], button =>
+    /// <summary>A question would stop the match of somebody who plays.</summary>
+    private bool IsFree(Player other) => other != this && other.zone == zone && other.state == 0 &&
+        (other.room is null ? !lobbies.Exists(lobby => lobby.Guests.Contains(other)) : lobbies.Contains(other.room) && other.room.HasSeatFor(this));
+
+    /// <summary>Where somebody waits for this player or for anyone, or in a lobby of its own.</summary>
+    private void LookForMatch(int seats, int[] invited)
+    {
+        Leave();
+        var lobby = lobbies.Find(other => other.Suits(zone, seats) && other.HasSeatFor(this) &&
+            (invited.Length == 0 || other.Players.Exists(host => invited.Contains(host.id))));
+        if (lobby is null)
+        {
+            var guests = everyone.FindAll(other => invited.Contains(other.id) && IsFree(other));
+            if (guests.Count < invited.Length)
+            {
+                Open("online_nobody", [], "ok");
+                return;
+            }
+            lobbies.Add(lobby = new Room(++lastRoom, zone, seats, guests));
+            foreach (var guest in guests)
+                guest.Invite(this, lobby);
+        }
+        Join(lobby);
+    }
+
+    private void Invite(Player host, Room lobby) => Open(Say("online_invitation", host.Name), [], ["play", "not_now"], button =>
     {
         if (button == 0)
-            Tell("join", new() { ["lobby"] = lobby.Id, ["password"] = lobby.Password });
-        else
-            Close();
+        {
+            // Who was asked is known here: nobody needs a password.
+            Tell("join", ("lobby", lobby.Id), ("password", ""));
+            return;
+        }
+        Close();
+        Refuse();
     });
+
+    /// <summary>Nobody waits for this player any longer.</summary>
+    private void Refuse()
+    {
+        foreach (var lobby in lobbies.FindAll(lobby => lobby.Guests.Remove(this)))
+        {
+            lobbies.Remove(lobby);
+            lobby.Guests.ForEach(guest => guest.Close());
+            foreach (var player in lobby.Players)
+            {
+                player.room = null;
+                player.Open(Say("online_declined", Name), [], "ok");
+            }
+        }
+    }
 
     private void Join(Room lobby)
     {
+        lobby.Guests.Remove(this);
+        Refuse();
         room = lobby;
         lobby.Players.Add(this);
         if (!lobby.IsFull)
         {
-            Open("Looking for an opponent …", [], ["Cancel"], _ =>
+            var guests = string.Join(", ", lobby.Guests.Select(guest => guest.Name));
+            Open(guests == "" ? "online_searching" : Say("online_waiting", guests), [], ["cancel"], _ =>
             {
                 Leave();
                 Close();
@@ -212,55 +280,55 @@ sealed class Player(TcpClient client)
         lobbies.Remove(lobby);
         foreach (var player in lobby.Players)
         {
-            player.hasReported = false;
+            var others = lobby.Players.FindAll(other => other != player);
+            (player.hasReported, player.opponents) = (false, string.Join(", ", others.Select(other => other.Name)));
             // Everything about the match is known before it starts.
-            foreach (var other in lobby.Players.Where(other => other != player))
-                player.Tell("user", other.Profile());
-            player.Tell("room", new() { ["id"] = lobby.Id, ["users"] = lobby.Players.Select(other => other.id).ToArray(), ["starts"] = lobby.Players[0].id });
+            others.ForEach(other => other.TellProfile(player));
+            player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
             player.Close();
-            player.Tell("start", new() { ["room"] = lobby.Id });
+            player.Tell("start", ("room", lobby.Id));
         }
     }
 
     private void Leave()
     {
-        if (room is null)
+        if (room is not { } left)
             return;
-        var left = room;
         if (!lobbies.Contains(left))
         {
             // Who quits a match has lost it.
             if (!hasReported)
-                matches.Add((false, 0));
-            TellRoom("left", new() { ["user"] = id });
+                matches.Add(("lost", opponents));
+            TellRoom("left", ("user", id));
         }
-        left.Players.Remove(this);
         room = null;
-        if (left.Players.Count == 0)
-            lobbies.Remove(left);
+        left.Players.Remove(this);
+        if (left.Players.Count == 0 && lobbies.Remove(left))
+            left.Guests.ForEach(guest => guest.Close());
     }
+
+    private void Open(string title, string[] lines, string button) => Open(title, lines, [button], _ => Close());
 
     private void Open(string title, string[] lines, string[] buttons, Action<int> pressed)
     {
         press = pressed;
-        Tell("screen", new() { ["title"] = title, ["lines"] = lines, ["buttons"] = buttons });
+        Tell("screen", ("title", title), ("lines", lines), ("buttons", buttons));
     }
 
     private void Close()
     {
         press = null;
-        Tell("close", []);
+        Tell("close");
     }
 
-    private Dictionary<string, object> Profile() => new() { ["id"] = id, ["name"] = Name, ["avatar"] = id % 8, ["variables"] = variables };
+    private int Count(string result) => matches.Count(match => match.Result == result);
 
-    private void TellRoom(string what, Dictionary<string, object> values)
-    {
-        foreach (var player in room?.Players.ToArray() ?? [this])
-            player.Tell(what, values);
-    }
+    private void TellProfile(Player listener) =>
+        listener.Tell("user", ("id", id), ("name", Name), ("avatar", (id - 1) % names.Length), ("variables", variables));
 
-    private void Tell(string what, Dictionary<string, object> values)
+    private void TellRoom(string what, params (string, object)[] values) => room?.Players.ForEach(player => player.Tell(what, values));
+
+    private void Tell(string what, params (string Key, object Value)[] values)
     {
         var notice = new SFSObject();
         notice.Put("do", new(SFSDataType.String, what));
@@ -290,7 +358,7 @@ sealed class Player(TcpClient client)
         }
     }
 
-    private static string Text(SFSObject tree, string key) => (string?)tree.Find(key)?.Read(SFSDataType.String) ?? throw new InvalidDataException($"No {key}.");
-    private static int Number(SFSObject tree, string key) => (int?)tree.Find(key)?.Read(SFSDataType.Int) ?? throw new InvalidDataException($"No {key}.");
-    private static SFSObject Tree(SFSObject tree, string key) => (SFSObject?)tree.Find(key)?.Read(SFSDataType.Object) ?? throw new InvalidDataException($"No {key}.");
+    private static string Say(string text, string name) => $"{text}\t@OpponentName\t{name}";
+
+    private static T Get<T>(SFSObject tree, string key) => tree.Find(key)?.Data is T value ? value : throw new InvalidDataException($"No {key}.");
 }

@@ -37,6 +37,17 @@ public class ServiceScreenTests : PhoneTest
         Test.StepUntil(() => Title == "Again");
     }
 
+    [Fact]
+    public void The_phone_says_it_in_its_language_and_a_service_that_is_silent_locks_nobody_in()
+    {
+        World.Device.Language = SystemLanguage.German;
+        Open("online_waiting\t@OpponentName\tRobin", "play", "cancel");
+        Test.StepUntil(() => Title == "Warten auf Robin …");
+        Press("Service", "Spielen", isLast: false);
+        Press("Service", "Abbrechen");
+        Assert.Equal("01", string.Concat(pressed.Select(it => it[^1])));
+    }
+
     private static void OnThread(Action action)
     {
         var thread = new Thread(() => action());

@@ -10,10 +10,14 @@ internal sealed class ServiceScreen : Component, IServiceScreen
 {
     private const string Name = "Service";
 
+    /// <summary>What the game closes for the service fades out before it stands still.</summary>
+    private const float FadeSeconds = 0.25f;
+
     private readonly ConcurrentQueue<ServiceScreenContent?> told = new();
     private ServiceScreenContent? wanted;
     private ServiceScreenContent? shown;
     private Sheet? sheet;
+    private float wait;
 
     public SheetQueue? Sheets { get; set; }
 
@@ -23,23 +27,27 @@ internal sealed class ServiceScreen : Component, IServiceScreen
 
     protected override void OnFrame()
     {
-        while (told.TryDequeue(out var next))
-            wanted = next;
+        Listen();
         if (wanted is null && sheet is null)
+        {
+            wait = FadeSeconds;
             return;
+        }
+        wait -= Time.RealDelta;
         if (!Sheets!.Has(Name))
         {
             (sheet, shown) = (null, null);
-            if (wanted is not null)
+            if (wanted is not null && wait <= 0)
                 Sheets.Open(Name, OverlayCover.Everything, Show);
         }
         else if (sheet is not null && shown != wanted)
-        {
-            if (wanted is null)
-                sheet.Close();
-            else
-                sheet.Turn(Show);
-        }
+            sheet.Turn(Show);
+    }
+
+    private void Listen()
+    {
+        while (told.TryDequeue(out var next))
+            wanted = next;
     }
 
     private void Show(Sheet it)
@@ -51,17 +59,33 @@ internal sealed class ServiceScreen : Component, IServiceScreen
             it.Close();
             return;
         }
-        it.Column().Title(content.Title);
+        it.Column().Title(PhoneTexts.Say(content.Title));
         foreach (var line in content.Lines)
-            SheetParts.Paragraph("Line", it.Surface, line, 40, SheetParts.QuietText, 16);
-        for (var i = 0; i < content.Buttons.Count; i++)
+            SheetParts.Paragraph("Line", it.Surface, PhoneTexts.Say(line), 40, SheetParts.QuietText, 16);
+        var last = content.Buttons.Count - 1;
+        for (var i = 0; i < last; i++)
         {
             var button = i;
-            if (i < content.Buttons.Count - 1)
-                it.Answer((content.Buttons[i], () => content.Pressed(button)));
-            else
-                it.Quietly(content.Buttons[i], () => content.Pressed(button));
+            it.Answer((PhoneTexts.Say(content.Buttons[i]), () => Press(content, button)));
         }
-        it.Escaped = () => content.Pressed(content.Buttons.Count - 1);
+        it.Quietly(PhoneTexts.Say(content.Buttons[last]), Leave);
+        it.Escaped = Leave;
+
+        // Also when the service never answers.
+        void Leave()
+        {
+            if (Press(content, last))
+                wanted = null;
+        }
+    }
+
+    /// <summary>A press doesn't count when the service wants something else to be seen by now.</summary>
+    private bool Press(ServiceScreenContent content, int button)
+    {
+        Listen();
+        if (wanted != content)
+            return false;
+        content.Pressed(button);
+        return true;
     }
 }

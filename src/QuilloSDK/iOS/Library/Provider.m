@@ -45,7 +45,7 @@ LISTENERS(GameJoin, joinListeners)
 {
     QlQuillo *quillo = [[QlQuilloProvider sharedInstance] quillo];
     if ([quillo authenticated]) [quillo ask:show];
-    else [QlPlayer openScreen:@"The match server can't be reached." lines:[NSArray array] buttons:[NSArray arrayWithObject:@"OK"] receiver:self];
+    else [QlPlayer openScreen:@"online_unreachable" lines:[NSArray array] buttons:[NSArray arrayWithObject:@"ok"] receiver:self];
 }
 
 - (void)pressed:(NSNumber *)button { [QlPlayer closeScreen]; }

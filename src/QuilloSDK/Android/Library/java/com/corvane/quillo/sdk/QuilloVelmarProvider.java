@@ -48,7 +48,7 @@ public class QuilloVelmarProvider extends QuilloVelmarProviderMembers {
 
     private void show(String screen, Object... details) {
         if (!quillo.isAuthenticated()) {
-            Player.openScreen("The match server can't be reached.", new String[0], new String[] { "OK" }, button -> Player.closeScreen());
+            Player.openScreen("online_unreachable", new String[0], new String[] { "ok" }, button -> Player.closeScreen());
             return;
         }
         Object[] all = new Object[details.length + 2];
