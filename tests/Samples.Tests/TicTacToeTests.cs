@@ -43,6 +43,10 @@ public sealed class TicTacToeTests : SampleTest<TicTacToe>
                 return IsShown("Finish");
             });
             Assert.Matches("^(Tie|(Me|AI) \\([XO]\\) wins!)$", Message);
+            // Not before the last piece is there.
+            Assert.Equal(
+                World.FindAll<Button>().Count(it => it.Object.Name == "Field" && it.TextLabel().Text.Length > 0),
+                World.FindAll<MarkPiece>().Count(piece => piece.Lands && piece.Get<Image>()!.Color.A == 1));
             GoBackToMenu();
         }
     }
@@ -59,6 +63,7 @@ public sealed class TicTacToeTests : SampleTest<TicTacToe>
         Assert.Equal("....X...O", string.Concat(fields.Select(field => field.TextLabel().Text is { Length: 1 } mark ? mark : ".")));
         Assert.Equal("", Message);
         Test.Click("Quit");
+        Test.StepUntil(() => IsShown("Finish"));
         // The one with the crosses was to move.
         Assert.Matches("^Player[12] \\(O\\) wins!\nPlayer[12] \\(X\\) left the game\\.$", Message);
         GoBackToMenu();

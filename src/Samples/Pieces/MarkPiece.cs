@@ -20,6 +20,9 @@ public sealed class MarkPiece : Component
     /// <summary>Comes down onto the board, one after the other. Otherwise it is simply there.</summary>
     public bool Lands { get; set; }
 
+    /// <summary>It has yet to be seen whole.</summary>
+    public bool IsLanding => Lands && (shown != Mark.Text || (shown.Length > 0 && Time.SinceStart < landing + LandingSeconds));
+
     public static void Build(SceneObject place, Label mark, float size, bool lands)
     {
         mark.Enabled = false;

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Samples;
 
 /// <summary>
@@ -24,6 +26,9 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
 
     /// <summary>The way back to the menu when it is over.</summary>
     protected abstract Button WayBack { get; }
+
+    /// <summary>The last move isn't seen whole yet. How a match ended is told after it.</summary>
+    protected virtual bool IsMoving => false;
 
     protected override void OnStart()
     {
@@ -74,7 +79,7 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
     void IGameUI<TState, TMove>.Finish(List<GamePlayerInfo> playersInfos, TState gameState)
     {
         if (!isLeaving)
-            ShowEnd(ResultOf(playersInfos, gameState));
+            StartRoutine(ShowEnd(ResultOf(playersInfos, gameState)));
     }
 
     /// <summary>Starts the scene as it is before the first state arrives.</summary>
@@ -104,7 +109,7 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
         EnableBoard(false);
         QuitEvent?.Invoke(this, EventArgs.Empty);
         // A match that hasn't begun has no end to show.
-        if (!WayBack.Object.ActiveSelf)
+        if (WayOut.Object.ActiveSelf)
             SceneLoadingHelper<TSample>.LoadMenuScenes();
     }
 
@@ -117,16 +122,18 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
     /// <summary>The opponent has left while this scene was loading.</summary>
     private void FinishWithoutMatch()
     {
-        ShowEnd(CommonStrings.GameUIError);
+        StartRoutine(ShowEnd(CommonStrings.GameUIError));
         if (QuilloProvider.Instance!.Quillo.GameManager is { GameRoom: not null } manager)
             manager.Cancel();
     }
 
-    private void ShowEnd(string message)
+    private IEnumerator ShowEnd(string message)
     {
         EnableBoard(false);
-        messageText.Text = message;
         WayOut.Object.SetActive(false);
+        while (IsMoving)
+            yield return null;
+        messageText.Text = message;
         WayBack.Object.SetActive(true);
     }
 }

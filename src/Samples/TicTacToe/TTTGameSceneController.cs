@@ -22,10 +22,13 @@ public sealed class TTTGameSceneController : GameSceneController<TicTacToe, TTTG
     public Button finishButton = null!;
 
     private TTTPlayerViews[] playersViews = [];
+    private TTTGameState shownState = new();
 
     protected override Button WayOut => quitButton;
 
     protected override Button WayBack => finishButton;
+
+    protected override bool IsMoving => World.Current.FindAll<MarkPiece>().Exists(piece => piece.IsLanding);
 
     public void OnButtonClick(int id) => OnMove(id / TTTGame.BoardHeight, id % TTTGame.BoardHeight);
 
@@ -61,12 +64,13 @@ public sealed class TTTGameSceneController : GameSceneController<TicTacToe, TTTG
 
     protected override void EnableBoard(bool isEnabled)
     {
-        foreach (var field in fieldsButtons)
-            field.Interactable = isEnabled && field.TextLabel().Text.Length == 0;
+        for (var i = 0; i < fieldsButtons.Length; i++)
+            fieldsButtons[i].Interactable = isEnabled && MarkAt(shownState, i) is null;
     }
 
     protected override void ShowGameState(List<TTTGamePlayerInfo> playersInfos, TTTGameState gameState)
     {
+        shownState = gameState;
         topPanel.SetActive(true);
         var players = playersInfos.OrderByDescending(info => info.mySelf).ThenBy(info => info.id).ToList();
         foreach (var (view, info) in playersViews.Zip(players))
@@ -86,7 +90,7 @@ public sealed class TTTGameSceneController : GameSceneController<TicTacToe, TTTG
 
         for (var i = 0; i < fieldsButtons.Length; i++)
         {
-            var mark = gameState.board[i / TTTGame.BoardHeight, i % TTTGame.BoardHeight];
+            var mark = MarkAt(gameState, i);
             var text = fieldsButtons[i].TextLabel();
             text.Text = TextOf(mark);
             if (mark is not null && players.Find(info => info.id == gameState.IdOfPlayerWithMark(mark)) is { } owner)
@@ -117,6 +121,8 @@ public sealed class TTTGameSceneController : GameSceneController<TicTacToe, TTTG
             return string.Format(CultureInfo.InvariantCulture, mark is null ? withoutMark : withMark, name, TextOf(mark));
         }
     }
+
+    private static TTTGameMark? MarkAt(TTTGameState state, int field) => state.board[field / TTTGame.BoardHeight, field % TTTGame.BoardHeight];
 
     private static string TextOf(TTTGameMark? mark) => mark switch
     {
