@@ -95,6 +95,7 @@ public class SavedMatchTests : GameScene
         { "small board", text => text.Replace("\"boardSizeOneDimensionValue\":8", "\"boardSizeOneDimensionValue\":2") },
         { "no cell", text => text.Replace("[0,0,0,0,0,0,0,0,", "[9,0,0,0,0,0,0,0,") },
         { "no disc", text => Regex.Replace(text, "\\[0,0,0[0-9,]+\\]", cells => Regex.Replace(cells.Value, "[12]", "0")) },
+        { "less than no time", text => text.Replace("\"playerTime1\":0", "\"playerTime1\":-1") },
         { "half a letter", text => text.Replace("\"name\":\"", "\"name\":\"\\ud800") },
         { "an agreed draw", text => text.Replace("\"draw_accepted\":0", "\"draw_accepted\":1") },
         { "another board's rules", text => text.Replace("\"rulesSet\":{\"gameMode\":0,\"boardSize\":0", "\"rulesSet\":{\"gameMode\":0,\"boardSize\":1") },

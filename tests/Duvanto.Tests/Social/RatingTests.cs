@@ -44,6 +44,8 @@ public sealed class RatingTests : MenuTest
         Click("Rate");
         Assert.Single(phone.Take("platform rated"), line => line.EndsWith(told, StringComparison.Ordinal));
         Assert.True(IsShown(question));
+        // Kept, whatever is answered and if the program is killed then.
+        Assert.Equal((stars, 1), (World.Prefs.GetInt(RecInfoHolderScript.KEY_LAST_RATED_STARS), World.Prefs.GetInt(RTGGlobalScript.HAS_VOTED_KEY)));
         Click("Yes");
         Assert.StartsWith(address, Assert.Single(opened));
         Assert.Equal((false, "Thanks for voting!"), (panel.acceptRateButton!.Interactable, panel.rateTopText!.Text));
@@ -80,7 +82,7 @@ public sealed class RatingTests : MenuTest
         Assert.True(IsShown("LikePopUp"));
         foreach (var answer in answers.Split(' '))
             Click(answer);
-        Assert.Equal((address, runsToWait), (string.Concat(opened), RTGGlobalScript.Instance.waitLaunchesRemaining));
+        Assert.Equal((address, runsToWait), (string.Concat(opened), World.Prefs.GetInt(RTGGlobalScript.LAUNCHES_REMAINING_KEY)));
         Assert.False(PopUp.IsAnyShown);
     }
 

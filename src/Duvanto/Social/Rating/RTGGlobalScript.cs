@@ -57,9 +57,17 @@ public sealed class RTGGlobalScript : Component
         totalDialogLaunches++;
     }
 
-    public void SetLongDelay() => waitLaunchesRemaining = longDelayLaunches;
+    public void SetLongDelay()
+    {
+        waitLaunchesRemaining = longDelayLaunches;
+        SavePrefsValues();
+    }
 
-    public void OnUserRated() => hasAlreadyVoted = true;
+    public void OnUserRated()
+    {
+        hasAlreadyVoted = true;
+        SavePrefsValues();
+    }
 
     public void LoadPrefsValues()
     {
@@ -69,12 +77,12 @@ public sealed class RTGGlobalScript : Component
         lastGameVersion = Prefs.GetText(LAST_GAME_VERSION_KEY, Device.Version);
     }
 
-    /// <summary>The engine brings them to the disk: it does so whenever this is called.</summary>
     public void SavePrefsValues()
     {
         Prefs.SetInt(LAUNCHES_REMAINING_KEY, waitLaunchesRemaining);
         Prefs.SetInt(TOTAL_LAUNCHES_KEY, totalDialogLaunches);
         Prefs.SetInt(HAS_VOTED_KEY, hasAlreadyVoted ? 1 : 0);
         Prefs.SetText(LAST_GAME_VERSION_KEY, lastGameVersion);
+        Prefs.SaveSoon();
     }
 }

@@ -97,6 +97,7 @@ public sealed class RecInfoHolderScript : Component
         else if (ignoredRates > maxIgnoreRatesValue)
             ignoredRates = 0;
         lastlyRatedStars = stars;
+        SavePrefsValues();
     }
 
     public void ResetHasUserRated() => ignoredRates = 0;
@@ -122,7 +123,6 @@ public sealed class RecInfoHolderScript : Component
         static bool Flag(string key, bool fallback) => Prefs.GetInt(key, fallback ? 1 : 0) > 0;
     }
 
-    /// <summary>The engine brings them to the disk: it does so whenever this is called.</summary>
     public void SavePrefsValues()
     {
         var playtime = GetCurrentPlaytime();
@@ -138,6 +138,7 @@ public sealed class RecInfoHolderScript : Component
         Prefs.SetInt(KEY_RTG_FORCE, rtgForce ? 1 : 0);
         Prefs.SetInt(KEY_NATIVE_IOS_DIALOG, nativeIOSDialog ? 1 : 0);
         Prefs.SetInt(KEY_IOS_NEW_VER_RESET, iOSNewVerReset ? 1 : 0);
+        Prefs.SaveSoon();
         Note("saved", playtime);
     }
 

@@ -160,6 +160,9 @@ public class ZelLocalGameStateManager : Component
         if (loaded is not { gameState: { } state, gamePlayerInfosList: [not null, not null] }
             || state is not { drawOffer: not null, logicMove: not null, rulesSet: not null })
             throw new InvalidDataException("It is incomplete.");
+        // It would be lost on time before it is seen.
+        if (loaded is not { playerTime1: >= 0 and <= 1, playerTime2: >= 0 and <= 1, gameTime: >= 0 })
+            throw new InvalidDataException("No clock shows such a time.");
         if (state.playState is not (ZelGameState.PlayState.STATE_RUNNING or ZelGameState.PlayState.STATE_OVER))
             throw new InvalidDataException("It neither runs nor is over.");
         if (state.playersStates is not [{ id: 0 } first, { id: 1 } second]
