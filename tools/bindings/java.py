@@ -1,93 +1,123 @@
 #!/usr/bin/env python3
-"""Writes what needs no thought of the native SDK's Java library, from members.tsv: mirrors, listeners and their adapters, enumerations,
-typed containers. A class that is written by hand gets a base class instead, in which every member refuses: it overrides what it can do.
+"""Writes what needs no thought of the native SDK's Java library: mirrors, listeners and their adapters, enumerations, typed containers.
+
+A class that is written by hand gets a base class instead, in which every member refuses: it overrides what it can do.
 """
 import collections, pathlib, re, shutil
+from members import classes, is_enum, is_interface, is_mirror, listener_of, simple
 
-HERE = pathlib.Path(__file__).parent
-LIBRARY = HERE / '../../src/QuilloSDK/Android/Library'
+LIBRARY = pathlib.Path(__file__).parent / '../../src/QuilloSDK/Android/Library'
 HAND, OUT = LIBRARY / 'java', LIBRARY / 'generated'
-SFS = 'com/smartfoxserver/v2/entities/data/'
-rows = collections.defaultdict(list)
-for line in open(HERE / 'members.tsv'):
-    owner, *member = line.rstrip('\n').split('\t')
-    rows[owner].append(member)
+ADAPTER = 'com/corvane/quillo/sdk/internal/platformbridge/android/sdk/Adapter'
 
-ORDINALS = {'GameRoom$State': 'WAITING_FOR_PLAYERS_READY PLAYING FINISHED', 'UserState': 'AVAILABLE INVISIBLE', 'ResourceSize': 'SMALL NORMAL LARGE',
-            'BuddyManager$State': 'NOT_CONNECTED NOT_AUTHENTICATED INITIALIZING READY',
-            'SFSDataType': 'NULL BOOL BYTE SHORT INT LONG FLOAT DOUBLE UTF_STRING BOOL_ARRAY BYTE_ARRAY SHORT_ARRAY INT_ARRAY LONG_ARRAY FLOAT_ARRAY DOUBLE_ARRAY UTF_STRING_ARRAY SFS_ARRAY SFS_OBJECT CLASS'}
-INTERFACE = re.compile(r'Listener$|/(PendingResult|ISFSObject|ISFSArray|Invitation|ErrorReporter|Task)$|\$Voter$')
-PRIMITIVE = dict(V='void', Z='boolean', B='byte', C='char', S='short', I='int', J='long', F='float', D='double')
-OBJECT = ('equals', 'hashCode', 'toString', 'notify', 'notifyAll')
-SUPER = {'GameRoom': 'com.corvane.quillo.sdk.Room', 'LobbyRoom': 'com.corvane.quillo.sdk.Room'}
-
-
-def java(t): return java(t[1:]) + '[]' if t[0] == '[' else t[1:-1].replace('/', '.').replace('$', '.') if t[0] == 'L' else PRIMITIVE[t]
-def types(sig): return [java(t) for t in re.findall(r'\[*(?:L[^;]+;|[VZBCSIJFD])', sig)]
-def simple(owner): return owner.rsplit('/', 1)[1]
-def by_hand(owner): return (HAND / f'{owner}.java').exists()
+# Enumerations cross by their order, where the table has the alphabet's.
+ORDER = {
+    'GameRoom$State': 'WAITING_FOR_PLAYERS_READY PLAYING FINISHED',
+    'UserState': 'AVAILABLE INVISIBLE',
+    'ResourceSize': 'SMALL NORMAL LARGE',
+    'BuddyManager$State': 'NOT_CONNECTED NOT_AUTHENTICATED INITIALIZING READY',
+    'SFSDataType': 'NULL BOOL BYTE SHORT INT LONG FLOAT DOUBLE UTF_STRING BOOL_ARRAY BYTE_ARRAY SHORT_ARRAY INT_ARRAY LONG_ARRAY FLOAT_ARRAY '
+                   'DOUBLE_ARRAY UTF_STRING_ARRAY SFS_ARRAY SFS_OBJECT CLASS',
+}
+PRIMITIVE = dict(V='void', Z='boolean', B='byte', S='short', I='int', J='long', F='float', D='double')
+OF_EVERY_OBJECT = 'equals', 'hashCode', 'toString', 'notify', 'notifyAll'
+ROOMS = 'GameRoom', 'LobbyRoom'
+REFUSES = ' { throw new UnsupportedOperationException(); }'
 
 
-def method(owner, kind, name, sig, interface=False):
-    *args, ret = types(sig)
-    head = f'{ret} {name}({", ".join(f"{t} a{i}" for i, t in enumerate(args))})'
-    if interface: return head + ';'
-    head = f'public {"static " * (kind == "static")}{head}'
-    if owner.endswith('Sync'):
-        mirrored = ['static', name, sig] in rows[owner[:-4]]
-        target = java(f'L{owner[:-4]};') if mirrored else 'a0'
-        call = f'{target}.{name}({", ".join(f"a{i}" for i in range(not mirrored, len(args)))})'
-        return head + (f' {{ synchronized (a0) {{ {call}; }} }}' if name.startswith('notify') else f' {{ {"return " * (ret != "void")}{call}; }}')
-    return head + ' { throw new UnsupportedOperationException(); }'
+def by_hand(path): return (HAND / f'{path}.java').exists()
+def package(path): return path.rsplit('/', 1)[0]
 
 
-def constants(owner): return ORDINALS.get(simple(owner), ' '.join(m[1] for m in rows[owner] if m[0] == 'const')).split()
+def named(type, owner):
+    """A Java type as code in the owner's package writes it."""
+    if type in PRIMITIVE: return PRIMITIVE[type]
+    if type[0] == '[': return named(type[1:], owner) + '[]'
+    path = type[1:-1]
+    return (simple(path) if package(path) in ('java/lang', package(owner)) else path.replace('/', '.')).replace('$', '.')
 
 
-def declaration(owner):
-    """One type, with those nested in it. Written as a base class when the class itself is written by hand."""
-    name, nested = simple(owner).split('$')[-1], '$' in owner
-    inside = [declaration(o) for o in rows if o.startswith(owner + '$')]
-    members = [m for m in rows[owner] if m[1] not in OBJECT or owner.endswith('Sync')]
-    if any(m[1] == 'values' for m in members):
-        extra = [method(owner, *m) for m in members if m[0] != 'const' and m[1] not in ('values', 'valueOf')]
-        return f'public enum {name} {{ {", ".join(constants(owner))};\n' + '\n'.join(extra) + '\n}'
-    fields = [f'public {"static " * (k == "const")}{types(s)[0]} {n};' for k, n, s in members if k in ('const', 'field')]
-    if INTERFACE.search(owner):
-        fields = [f.replace('public static', '').replace(';', ' = null;') for f in fields]
-        return f'public interface {name} {{\n' + '\n'.join(fields + [method(owner, *m, interface=True) for m in members if m[0] == 'call'] + inside) + '\n}'
-    if name.endswith('Velmar'): return adapter(owner, members)
-    body = fields + [method(owner, *m) for m in members if m[0] in ('call', 'static')] + inside
-    extends = f' extends {SUPER[name]}' if name in SUPER else ''
-    if by_hand(owner): return f'abstract class {name}Members{extends} {{\n' + '\n'.join(body) + '\n}'
-    makers = [f'public {name}({", ".join(f"{t} a{i}" for i, t in enumerate(types(s)[:-1]))}) {{ {"super(null, null);" if extends else ""} }}' for k, n, s in members if k == 'new']
-    return f'public {"static " * nested}class {name}{extends} {{\n' + '\n'.join(makers + body) + '\n}'
+def head(member):
+    parameters = ', '.join(f'{named(type, member.owner)} {name}' for type, name in zip(member.parameters, member.names))
+    return f'{named(member.type, member.owner)} {member.name}({parameters})'
 
 
-def adapter(owner, members):
-    """Implements its listener: the method in its name calls the callback object, the others do nothing."""
-    name, callback = simple(owner), types(members[0][2])[1]
-    face = max((o for o in rows if o.endswith('Listener') and name.startswith(simple(o).replace('$', ''))), key=len)
-    told = name[len(simple(face).replace('$', '')):-len('Velmar')]
-    out = [f'public {name}(int hashCode, {callback} delegate) {{ super(hashCode, delegate); }}', f'public {callback} getDelegate() {{ return ({callback}) delegate; }}']
-    for k, n, sig in rows[face]:
-        *args, ret = types(sig)
-        mine = n.lower() == told.lower()
-        out.append(f'public void {n}({", ".join(f"{t} a{i}" for i, t in enumerate(args))}) {{ {"getDelegate().call(" + ", ".join(f"a{i}" for i in range(len(args))) + ");" if mine else ""} }}')
-    return f'public final class {name} extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements {java("L" + face + ";")} {{\n' + '\n'.join(out) + '\n}'
+def method(member):
+    """Refuses; that of a mirror calls the method of the same name."""
+    does = REFUSES
+    if is_mirror(member.owner):
+        target = 'thizz' if member.of_object else simple(member.owner)[:-len('Sync')]
+        call = f'{target}.{member.name}({", ".join(member.names[member.of_object:])});'
+        if member.name.startswith('notify'): call = f'synchronized (thizz) {{ {call} }}'
+        does = f' {{ {"return " * (member.type != "V")}{call} }}'
+    return f'public {"static " * (member.kind == "static")}{head(member)}{does}'
+
+
+def constructor(member):
+    calls_super = ' super(null, null); ' if simple(member.owner) in ROOMS else ' '
+    return head(member).replace('void <init>', f'public {simple(member.owner)}') + f' {{{calls_super}}}'
+
+
+def declaration(path):
+    """The lines of one type, with those nested in it. Of a base class when the class itself is written by hand."""
+    if listener_of(path): return adapter(path)
+    name, members = simple(path).split('$')[-1], classes[path]
+    methods = [it for it in members if it.kind in ('call', 'static') and (is_mirror(path) or it.name not in OF_EVERY_OBJECT)]
+    inside = [line for nested in classes if nested.startswith(path + '$') for line in ['', *declaration(nested)]]
+    if is_enum(path):
+        constants = ORDER.get(simple(path), ' '.join(it.name for it in members if it.kind == 'const')).split()
+        return body(f'public enum {name}', [', '.join(constants) + ';', *(method(it) for it in methods if it.name not in ('values', 'valueOf'))])
+    fields = [(it, f'{named(it.type, path)} {it.name}') for it in members if it.kind in ('const', 'field')]
+    if is_interface(path):
+        return body(f'public interface {name}', [*(f'{field} = null;' for _, field in fields), *(f'{head(it)};' for it in methods), *inside])
+    fields = [f'public {"static " * (it.kind == "const")}{field};' for it, field in fields]
+    extends = ' extends Room' if name in ROOMS else ''
+    if by_hand(path):
+        return body(f'abstract class {name}Members{extends}', [*fields, *map(method, methods), *inside])
+    makers = [constructor(it) for it in members if it.kind == 'new']
+    return body(f'public {"static " * ("$" in path)}class {name}{extends}', [*fields, *makers, *map(method, methods), *inside])
+
+
+def adapter(path):
+    """Implements its listener: the method that it is named after calls the callback object, the others do nothing."""
+    listener, (maker, getter) = listener_of(path), classes[path]
+    callback = named(getter.type, path)
+    lines = [f'public {simple(path)}(int hashCode, {callback} delegate) {{ super(hashCode, delegate); }}',
+             f'public {callback} getDelegate() {{ return ({callback}) delegate; }}']
+    for member in classes[listener]:
+        is_told = simple(path).lower() == f'{simple(listener).replace("$", "")}{member.name}velmar'.lower()
+        does = f' getDelegate().call({", ".join(member.names)}); ' if is_told else ' '
+        lines.append(f'public {head(member)} {{{does}}}')
+    return body(f'public final class {simple(path)} extends {named(f"L{ADAPTER};", path)} implements {named(f"L{listener};", path)}', lines)
+
+
+def file_of(path, lines):
+    """Imports what comes from elsewhere, unless a class here has the same name."""
+    text = '\n'.join(lines)
+    imports = sorted(it for it in set(re.findall(r'\b(?:[a-z]\w*\.)+[A-Z]\w*', text)) if f'{package(path)}/{it.rsplit(".", 1)[1]}' not in classes)
+    for it in imports: text = re.sub(rf'\b{re.escape(it)}\b', it.rsplit('.', 1)[1], text)
+    parts = [f'package {package(path).replace("/", ".")};', '\n'.join(f'import {it};' for it in imports), text]
+    return '// Written by tools/bindings/java.py.\n' + '\n\n'.join(filter(None, parts)) + '\n'
+
+
+def body(head, lines): return [f'{head} {{', *(f'    {it}' if it else '' for it in lines), '}']
+
+
+def only_named():
+    """Types of which nothing but the name is needed, with those nested in them."""
+    found = collections.defaultdict(set)
+    for path in {it for members in classes.values() for member in members for it in re.findall('L([^;]+);', member.signature)}:
+        outer, *nested = path.split('$')
+        if not path.startswith('java/') and outer not in classes and not by_hand(outer): found[outer].update(nested)
+    return {path: ['/** Only its name is needed. */', *body(f'public class {simple(path)}', [f'public static class {it} {{ }}' for it in sorted(nested)])]
+            for path, nested in found.items()}
 
 
 if __name__ == '__main__':
     shutil.rmtree(OUT, ignore_errors=True)
-    written = set()
-    named = {t.split('$')[0] for o in rows for m in rows[o] for t in re.findall(r'L([^;]+);', m[2])}
-    stubs = collections.defaultdict(set)
-    for t in {t for o in rows for m in rows[o] for t in re.findall(r'L([^;]+);', m[2])}:
-        if not t.startswith('java/') and t.split('$')[0] not in rows and not by_hand(t.split('$')[0]): stubs[t.split('$')[0]] |= set(t.split('$')[1:])
-    sources = {o: declaration(o) for o in rows if '$' not in o}
-    sources |= {t: f'/** Only its name is needed. */\npublic class {simple(t)} {{ {" ".join(f"public static class {n} {{ }}" for n in nested)} }}' for t, nested in stubs.items()}
-    for owner, source in sources.items():
-        file = OUT / (owner + ('Members' if 'Members' in source.split('{')[0] else '') + '.java')
+    types = {path: declaration(path) for path in classes if '$' not in path} | only_named()
+    for path, lines in types.items():
+        file = OUT / f'{path}{"Members" * by_hand(path)}.java'
         file.parent.mkdir(parents=True, exist_ok=True)
-        file.write_text(f'// Written by tools/bindings/java.py.\npackage {owner.rsplit("/", 1)[0].replace("/", ".")};\n\n{source}\n')
-    print(f'{len(sources)} Java files')
+        file.write_text(file_of(path, lines))
+    print(f'{len(types)} Java files')

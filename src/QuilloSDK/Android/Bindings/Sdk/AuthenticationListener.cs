@@ -10,11 +10,15 @@ public record struct AuthenticationListener(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodOnLogout = ClassHandle.Handle.GetMethodHandle("onLogout", "(Lcom/corvane/quillo/sdk/Quillo;)V");
 
     public static AuthenticationListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<AuthenticationListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<AuthenticationListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<AuthenticationListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnLogin(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnLogin, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
-    public void OnLoginError(Quillo quillo, Error error) => InstanceHandle.CallRetVoid(methodOnLoginError, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
-    public void OnLogout(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnLogout, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public void OnLogin(Quillo quillo) =>
+        InstanceHandle.CallRetVoid(methodOnLogin, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public void OnLoginError(Quillo quillo, Error error) =>
+        InstanceHandle.CallRetVoid(methodOnLoginError, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
+    public void OnLogout(Quillo quillo) =>
+        InstanceHandle.CallRetVoid(methodOnLogout, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
     public override readonly string ToString() => nameof(AuthenticationListener);
 }

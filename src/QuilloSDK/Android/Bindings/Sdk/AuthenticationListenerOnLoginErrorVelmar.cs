@@ -9,9 +9,12 @@ public record struct AuthenticationListenerOnLoginErrorVelmar(AuthenticationList
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => AuthenticationListenerInterface.InstanceHandle;
-    public static AuthenticationListenerOnLoginErrorVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(AuthenticationListener.CreateFromInstanceHandle(handle));
+    public static AuthenticationListenerOnLoginErrorVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(AuthenticationListener.CreateFromInstanceHandle(handle));
 
-    public static AuthenticationListenerOnLoginErrorVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static AuthenticationListenerOnLoginErrorVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(AuthenticationListenerOnLoginErrorVelmar);
 }

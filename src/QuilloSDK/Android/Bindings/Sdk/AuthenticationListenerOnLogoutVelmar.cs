@@ -9,9 +9,12 @@ public record struct AuthenticationListenerOnLogoutVelmar(AuthenticationListener
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackO;");
 
     public readonly InstanceHandle InstanceHandle => AuthenticationListenerInterface.InstanceHandle;
-    public static AuthenticationListenerOnLogoutVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(AuthenticationListener.CreateFromInstanceHandle(handle));
+    public static AuthenticationListenerOnLogoutVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(AuthenticationListener.CreateFromInstanceHandle(handle));
 
-    public static AuthenticationListenerOnLogoutVelmar Create(int hashCode, DelegateCallbackO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackO DelegateCallback => DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static AuthenticationListenerOnLogoutVelmar Create(int hashCode, DelegateCallbackO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackO DelegateCallback =>
+        DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(AuthenticationListenerOnLogoutVelmar);
 }

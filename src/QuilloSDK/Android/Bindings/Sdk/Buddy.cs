@@ -38,17 +38,26 @@ public record struct Buddy(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<Buddy> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<Buddy> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static Buddy Create(InstanceHandle handle, Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(handle).addInstanceHandle(quillo.InstanceHandle).build()));
-    public void AddBlockStateListener(Buddy_BlockStateListener blockStateListener) => InstanceHandle.CallRetVoid(methodAddBlockStateListener, Args.Builder.New(1).addInstanceHandle(blockStateListener.InstanceHandle).build());
-    public void AddDataUpdateListener(Buddy_DataUpdateListener dataUpdateListener) => InstanceHandle.CallRetVoid(methodAddDataUpdateListener, Args.Builder.New(1).addInstanceHandle(dataUpdateListener.InstanceHandle).build());
-    public void AddOnlineStateListener(Buddy_OnlineStateListener onlineStateListener) => InstanceHandle.CallRetVoid(methodAddOnlineStateListener, Args.Builder.New(1).addInstanceHandle(onlineStateListener.InstanceHandle).build());
-    public bool ContainsBlockStateListener(Buddy_BlockStateListener blockStateListener) => InstanceHandle.CallRetBoolean(methodContainsBlockStateListener, Args.Builder.New(1).addInstanceHandle(blockStateListener.InstanceHandle).build());
-    public bool ContainsDataUpdateListener(Buddy_DataUpdateListener dataUpdateListener) => InstanceHandle.CallRetBoolean(methodContainsDataUpdateListener, Args.Builder.New(1).addInstanceHandle(dataUpdateListener.InstanceHandle).build());
-    public bool ContainsOnlineStateListener(Buddy_OnlineStateListener onlineStateListener) => InstanceHandle.CallRetBoolean(methodContainsOnlineStateListener, Args.Builder.New(1).addInstanceHandle(onlineStateListener.InstanceHandle).build());
-    public bool Equals(Java.Lang.Object other) => InstanceHandle.CallRetBoolean(methodEquals, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
+    public static Buddy Create(InstanceHandle buddy, Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(buddy).addInstanceHandle(quillo.InstanceHandle).build()));
+    public void AddBlockStateListener(Buddy_BlockStateListener blockStateListener) =>
+        InstanceHandle.CallRetVoid(methodAddBlockStateListener, Args.Builder.New(1).addInstanceHandle(blockStateListener.InstanceHandle).build());
+    public void AddDataUpdateListener(Buddy_DataUpdateListener dataUpdateListener) =>
+        InstanceHandle.CallRetVoid(methodAddDataUpdateListener, Args.Builder.New(1).addInstanceHandle(dataUpdateListener.InstanceHandle).build());
+    public void AddOnlineStateListener(Buddy_OnlineStateListener onlineStateListener) =>
+        InstanceHandle.CallRetVoid(methodAddOnlineStateListener, Args.Builder.New(1).addInstanceHandle(onlineStateListener.InstanceHandle).build());
+    public bool ContainsBlockStateListener(Buddy_BlockStateListener blockStateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsBlockStateListener, Args.Builder.New(1).addInstanceHandle(blockStateListener.InstanceHandle).build());
+    public bool ContainsDataUpdateListener(Buddy_DataUpdateListener dataUpdateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsDataUpdateListener, Args.Builder.New(1).addInstanceHandle(dataUpdateListener.InstanceHandle).build());
+    public bool ContainsOnlineStateListener(Buddy_OnlineStateListener onlineStateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsOnlineStateListener, Args.Builder.New(1).addInstanceHandle(onlineStateListener.InstanceHandle).build());
+    public bool Equals(Java.Lang.Object other) =>
+        InstanceHandle.CallRetBoolean(methodEquals, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
     public int GetId() => InstanceHandle.CallRetInt(methodGetId, Args.Empty);
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
-    public UserProfile GetProfile() => UserProfile.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetProfile, Args.Empty));
+    public UserProfile GetProfile() =>
+        UserProfile.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetProfile, Args.Empty));
     public InstanceHandle GetSfsBuddy() => InstanceHandle.CallRetInstanceHandle(methodGetSfsBuddy, Args.Empty);
     public UserState GetState() => UserState.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
     public int HashCode() => InstanceHandle.CallRetInt(methodHashCode, Args.Empty);
@@ -57,12 +66,17 @@ public record struct Buddy(Java.Lang.Object ObjectInterface)
     public bool IsOnline() => InstanceHandle.CallRetBoolean(methodIsOnline, Args.Empty);
     public void OnSmartFoxBuddyBlock() => InstanceHandle.CallRetVoid(methodOnSmartFoxBuddyBlock, Args.Empty);
     public void OnSmartFoxBuddyOnlineStateChange() => InstanceHandle.CallRetVoid(methodOnSmartFoxBuddyOnlineStateChange, Args.Empty);
-    public void OnSmartFoxBuddyVariablesUpdate(Java.Util.List list) => InstanceHandle.CallRetVoid(methodOnSmartFoxBuddyVariablesUpdate, Args.Builder.New(1).addInstanceHandle(list.InstanceHandle).build());
-    public void RemoveBlockStateListener(Buddy_BlockStateListener blockStateListener) => InstanceHandle.CallRetVoid(methodRemoveBlockStateListener, Args.Builder.New(1).addInstanceHandle(blockStateListener.InstanceHandle).build());
-    public void RemoveDataUpdateListener(Buddy_DataUpdateListener dataUpdateListener) => InstanceHandle.CallRetVoid(methodRemoveDataUpdateListener, Args.Builder.New(1).addInstanceHandle(dataUpdateListener.InstanceHandle).build());
-    public void RemoveOnlineStateListener(Buddy_OnlineStateListener onlineStateListener) => InstanceHandle.CallRetVoid(methodRemoveOnlineStateListener, Args.Builder.New(1).addInstanceHandle(onlineStateListener.InstanceHandle).build());
-    public void SetBlocked(bool on) => InstanceHandle.CallRetVoid(methodSetBlocked, Args.Builder.New(1).addBoolean(on).build());
-    public void SetOnline(bool on) => InstanceHandle.CallRetVoid(methodSetOnline, Args.Builder.New(1).addBoolean(on).build());
-    public void SetState(UserState userState) => InstanceHandle.CallRetVoid(methodSetState, Args.Builder.New(1).addInstanceHandle(userState.InstanceHandle).build());
+    public void OnSmartFoxBuddyVariablesUpdate(Java.Util.List variables) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxBuddyVariablesUpdate, Args.Builder.New(1).addInstanceHandle(variables.InstanceHandle).build());
+    public void RemoveBlockStateListener(Buddy_BlockStateListener blockStateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveBlockStateListener, Args.Builder.New(1).addInstanceHandle(blockStateListener.InstanceHandle).build());
+    public void RemoveDataUpdateListener(Buddy_DataUpdateListener dataUpdateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveDataUpdateListener, Args.Builder.New(1).addInstanceHandle(dataUpdateListener.InstanceHandle).build());
+    public void RemoveOnlineStateListener(Buddy_OnlineStateListener onlineStateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveOnlineStateListener, Args.Builder.New(1).addInstanceHandle(onlineStateListener.InstanceHandle).build());
+    public void SetBlocked(bool blocked) => InstanceHandle.CallRetVoid(methodSetBlocked, Args.Builder.New(1).addBoolean(blocked).build());
+    public void SetOnline(bool online) => InstanceHandle.CallRetVoid(methodSetOnline, Args.Builder.New(1).addBoolean(online).build());
+    public void SetState(UserState userState) =>
+        InstanceHandle.CallRetVoid(methodSetState, Args.Builder.New(1).addInstanceHandle(userState.InstanceHandle).build());
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -9,9 +9,12 @@ public record struct BuddyDataUpdateListenerOnBuddyDataUpdateVelmar(Buddy_DataUp
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackO;");
 
     public readonly InstanceHandle InstanceHandle => DataUpdateListenerInterface.InstanceHandle;
-    public static BuddyDataUpdateListenerOnBuddyDataUpdateVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(Buddy_DataUpdateListener.CreateFromInstanceHandle(handle));
+    public static BuddyDataUpdateListenerOnBuddyDataUpdateVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Buddy_DataUpdateListener.CreateFromInstanceHandle(handle));
 
-    public static BuddyDataUpdateListenerOnBuddyDataUpdateVelmar Create(int hashCode, DelegateCallbackO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackO DelegateCallback => DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static BuddyDataUpdateListenerOnBuddyDataUpdateVelmar Create(int hashCode, DelegateCallbackO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackO DelegateCallback =>
+        DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(BuddyDataUpdateListenerOnBuddyDataUpdateVelmar);
 }

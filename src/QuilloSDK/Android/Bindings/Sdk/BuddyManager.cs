@@ -24,23 +24,36 @@ public record struct BuddyManager(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static BuddyManager CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<BuddyManager> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<BuddyManager> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<BuddyManager> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static BuddyManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
-    public void AddBlockedBuddy(string? text) => InstanceHandle.CallRetVoid(methodAddBlockedBuddy, Args.Builder.New(1).addString(text).build());
-    public void AddBuddy(string? text) => InstanceHandle.CallRetVoid(methodAddBuddy, Args.Builder.New(1).addString(text).build());
-    public void AddBuddyListener(BuddyManager_BuddyListener buddyListener) => InstanceHandle.CallRetVoid(methodAddBuddyListener, Args.Builder.New(1).addInstanceHandle(buddyListener.InstanceHandle).build());
-    public void AddStateListener(BuddyManager_StateListener stateListener) => InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public bool ContainsBuddyListener(BuddyManager_BuddyListener buddyListener) => InstanceHandle.CallRetBoolean(methodContainsBuddyListener, Args.Builder.New(1).addInstanceHandle(buddyListener.InstanceHandle).build());
-    public bool ContainsStateListener(BuddyManager_StateListener stateListener) => InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public Buddy GetBuddyById(int number) => Buddy.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBuddyById, Args.Builder.New(1).addInt(number).build()));
-    public Buddy GetBuddyByName(string? text) => Buddy.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBuddyByName, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetMyBuddies() => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMyBuddies, Args.Empty));
+    public static BuddyManager Create(Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
+    public void AddBlockedBuddy(string? name) =>
+        InstanceHandle.CallRetVoid(methodAddBlockedBuddy, Args.Builder.New(1).addString(name).build());
+    public void AddBuddy(string? name) => InstanceHandle.CallRetVoid(methodAddBuddy, Args.Builder.New(1).addString(name).build());
+    public void AddBuddyListener(BuddyManager_BuddyListener buddyListener) =>
+        InstanceHandle.CallRetVoid(methodAddBuddyListener, Args.Builder.New(1).addInstanceHandle(buddyListener.InstanceHandle).build());
+    public void AddStateListener(BuddyManager_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public bool ContainsBuddyListener(BuddyManager_BuddyListener buddyListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsBuddyListener, Args.Builder.New(1).addInstanceHandle(buddyListener.InstanceHandle).build());
+    public bool ContainsStateListener(BuddyManager_StateListener stateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public Buddy GetBuddyById(int id) =>
+        Buddy.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBuddyById, Args.Builder.New(1).addInt(id).build()));
+    public Buddy GetBuddyByName(string? name) =>
+        Buddy.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBuddyByName, Args.Builder.New(1).addString(name).build()));
+    public Java.Util.Collection GetMyBuddies() =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMyBuddies, Args.Empty));
     public Buddy GetMySelf() => Buddy.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMySelf, Args.Empty));
-    public BuddyManager_State GetState() => BuddyManager_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
-    public void RemoveBuddy(string? text) => InstanceHandle.CallRetVoid(methodRemoveBuddy, Args.Builder.New(1).addString(text).build());
-    public void RemoveBuddyListener(BuddyManager_BuddyListener buddyListener) => InstanceHandle.CallRetVoid(methodRemoveBuddyListener, Args.Builder.New(1).addInstanceHandle(buddyListener.InstanceHandle).build());
-    public void RemoveStateListener(BuddyManager_StateListener stateListener) => InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public BuddyManager_State GetState() =>
+        BuddyManager_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
+    public void RemoveBuddy(string? name) => InstanceHandle.CallRetVoid(methodRemoveBuddy, Args.Builder.New(1).addString(name).build());
+    public void RemoveBuddyListener(BuddyManager_BuddyListener buddyListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveBuddyListener, Args.Builder.New(1).addInstanceHandle(buddyListener.InstanceHandle).build());
+    public void RemoveStateListener(BuddyManager_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

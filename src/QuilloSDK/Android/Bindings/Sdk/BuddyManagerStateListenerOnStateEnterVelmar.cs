@@ -9,9 +9,12 @@ public record struct BuddyManagerStateListenerOnStateEnterVelmar(BuddyManager_St
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => StateListenerInterface.InstanceHandle;
-    public static BuddyManagerStateListenerOnStateEnterVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(BuddyManager_StateListener.CreateFromInstanceHandle(handle));
+    public static BuddyManagerStateListenerOnStateEnterVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(BuddyManager_StateListener.CreateFromInstanceHandle(handle));
 
-    public static BuddyManagerStateListenerOnStateEnterVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static BuddyManagerStateListenerOnStateEnterVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(BuddyManagerStateListenerOnStateEnterVelmar);
 }

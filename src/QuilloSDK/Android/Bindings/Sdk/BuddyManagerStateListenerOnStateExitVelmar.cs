@@ -9,9 +9,12 @@ public record struct BuddyManagerStateListenerOnStateExitVelmar(BuddyManager_Sta
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => StateListenerInterface.InstanceHandle;
-    public static BuddyManagerStateListenerOnStateExitVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(BuddyManager_StateListener.CreateFromInstanceHandle(handle));
+    public static BuddyManagerStateListenerOnStateExitVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(BuddyManager_StateListener.CreateFromInstanceHandle(handle));
 
-    public static BuddyManagerStateListenerOnStateExitVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static BuddyManagerStateListenerOnStateExitVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(BuddyManagerStateListenerOnStateExitVelmar);
 }

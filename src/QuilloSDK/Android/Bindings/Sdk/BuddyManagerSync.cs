@@ -26,23 +26,42 @@ public static class BuddyManagerSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/BuddyManager;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(BuddyManagerSync), nameof(BuddyManagerSync), ClassHandle.Handle);
 
-    public static void AddBlockedBuddy(BuddyManager thizz, string? text) => mirror.CallRetVoid(nameof(AddBlockedBuddy), methodStaticAddBlockedBuddy, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static void AddBuddy(BuddyManager thizz, string? text) => mirror.CallRetVoid(nameof(AddBuddy), methodStaticAddBuddy, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static void AddBuddyListener(BuddyManager thizz, BuddyManager_BuddyListener buddyListener) => mirror.CallRetVoid(nameof(AddBuddyListener), methodStaticAddBuddyListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(buddyListener.InstanceHandle).build());
-    public static void AddStateListener(BuddyManager thizz, BuddyManager_StateListener stateListener) => mirror.CallRetVoid(nameof(AddStateListener), methodStaticAddStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static bool ContainsBuddyListener(BuddyManager thizz, BuddyManager_BuddyListener buddyListener) => mirror.CallRetBoolean(nameof(ContainsBuddyListener), methodStaticContainsBuddyListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(buddyListener.InstanceHandle).build());
-    public static bool ContainsStateListener(BuddyManager thizz, BuddyManager_StateListener stateListener) => mirror.CallRetBoolean(nameof(ContainsStateListener), methodStaticContainsStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static bool Equals(BuddyManager thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static Buddy GetBuddyById(BuddyManager thizz, int number) => Buddy.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBuddyById), methodStaticGetBuddyById, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(number).build()));
-    public static Buddy GetBuddyByName(BuddyManager thizz, string? text) => Buddy.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBuddyByName), methodStaticGetBuddyByName, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static Java.Util.Collection GetMyBuddies(BuddyManager thizz) => Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMyBuddies), methodStaticGetMyBuddies, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Buddy GetMySelf(BuddyManager thizz) => Buddy.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMySelf), methodStaticGetMySelf, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static BuddyManager_State GetState(BuddyManager thizz) => BuddyManager_State.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetState), methodStaticGetState, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int HashCode(BuddyManager thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(BuddyManager thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(BuddyManager thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void RemoveBuddy(BuddyManager thizz, string? text) => mirror.CallRetVoid(nameof(RemoveBuddy), methodStaticRemoveBuddy, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static void RemoveBuddyListener(BuddyManager thizz, BuddyManager_BuddyListener buddyListener) => mirror.CallRetVoid(nameof(RemoveBuddyListener), methodStaticRemoveBuddyListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(buddyListener.InstanceHandle).build());
-    public static void RemoveStateListener(BuddyManager thizz, BuddyManager_StateListener stateListener) => mirror.CallRetVoid(nameof(RemoveStateListener), methodStaticRemoveStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static string? ToString(BuddyManager thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void AddBlockedBuddy(BuddyManager thizz, string? name) =>
+        mirror.CallRetVoid(nameof(AddBlockedBuddy), methodStaticAddBlockedBuddy, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build());
+    public static void AddBuddy(BuddyManager thizz, string? name) =>
+        mirror.CallRetVoid(nameof(AddBuddy), methodStaticAddBuddy, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build());
+    public static void AddBuddyListener(BuddyManager thizz, BuddyManager_BuddyListener buddyListener) =>
+        mirror.CallRetVoid(nameof(AddBuddyListener), methodStaticAddBuddyListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(buddyListener.InstanceHandle).build());
+    public static void AddStateListener(BuddyManager thizz, BuddyManager_StateListener stateListener) =>
+        mirror.CallRetVoid(nameof(AddStateListener), methodStaticAddStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static bool ContainsBuddyListener(BuddyManager thizz, BuddyManager_BuddyListener buddyListener) =>
+        mirror.CallRetBoolean(nameof(ContainsBuddyListener), methodStaticContainsBuddyListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(buddyListener.InstanceHandle).build());
+    public static bool ContainsStateListener(BuddyManager thizz, BuddyManager_StateListener stateListener) =>
+        mirror.CallRetBoolean(nameof(ContainsStateListener), methodStaticContainsStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static bool Equals(BuddyManager thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static Buddy GetBuddyById(BuddyManager thizz, int id) =>
+        Buddy.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBuddyById), methodStaticGetBuddyById, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(id).build()));
+    public static Buddy GetBuddyByName(BuddyManager thizz, string? name) =>
+        Buddy.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBuddyByName), methodStaticGetBuddyByName, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build()));
+    public static Java.Util.Collection GetMyBuddies(BuddyManager thizz) =>
+        Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMyBuddies), methodStaticGetMyBuddies, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Buddy GetMySelf(BuddyManager thizz) =>
+        Buddy.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMySelf), methodStaticGetMySelf, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static BuddyManager_State GetState(BuddyManager thizz) =>
+        BuddyManager_State.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetState), methodStaticGetState, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int HashCode(BuddyManager thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(BuddyManager thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(BuddyManager thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void RemoveBuddy(BuddyManager thizz, string? name) =>
+        mirror.CallRetVoid(nameof(RemoveBuddy), methodStaticRemoveBuddy, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build());
+    public static void RemoveBuddyListener(BuddyManager thizz, BuddyManager_BuddyListener buddyListener) =>
+        mirror.CallRetVoid(nameof(RemoveBuddyListener), methodStaticRemoveBuddyListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(buddyListener.InstanceHandle).build());
+    public static void RemoveStateListener(BuddyManager thizz, BuddyManager_StateListener stateListener) =>
+        mirror.CallRetVoid(nameof(RemoveStateListener), methodStaticRemoveStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static string? ToString(BuddyManager thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -13,15 +13,23 @@ public record struct BuddyManager_State(Java.Lang.Enum EnumInterface)
     private static readonly StaticMethodHandle methodStaticValues = ClassHandle.Handle.GetStaticMethodHandle("values", "()[Lcom/corvane/quillo/sdk/BuddyManager$State;");
 
     public readonly InstanceHandle InstanceHandle => EnumInterface.InstanceHandle;
-    public static BuddyManager_State CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<BuddyManager_State> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static BuddyManager_State CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
+    public static InstanceDispatchTable<BuddyManager_State> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<BuddyManager_State> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static BuddyManager_State Initializing => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInitializing));
-    public static BuddyManager_State NotAuthenticated => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotAuthenticated));
-    public static BuddyManager_State NotConnected => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotConnected));
-    public static BuddyManager_State Ready => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
-    public static BuddyManager_State ValueOf(string? text) => BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static BuddyManager_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(BuddyManager_State.CreateFromInstanceHandle);
+    public static BuddyManager_State Initializing =>
+        BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInitializing));
+    public static BuddyManager_State NotAuthenticated =>
+        BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotAuthenticated));
+    public static BuddyManager_State NotConnected =>
+        BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotConnected));
+    public static BuddyManager_State Ready =>
+        BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
+    public static BuddyManager_State ValueOf(string? name) =>
+        BuddyManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static BuddyManager_State[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(BuddyManager_State.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(BuddyManager_State);
 }

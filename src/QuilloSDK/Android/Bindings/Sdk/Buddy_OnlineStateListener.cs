@@ -8,9 +8,11 @@ public record struct Buddy_OnlineStateListener(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodOnBuddyOnlineStateChanged = ClassHandle.Handle.GetMethodHandle("onBuddyOnlineStateChanged", "(Lcom/corvane/quillo/sdk/Buddy;)V");
 
     public static Buddy_OnlineStateListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<Buddy_OnlineStateListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<Buddy_OnlineStateListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<Buddy_OnlineStateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnBuddyOnlineStateChanged(Buddy buddy) => InstanceHandle.CallRetVoid(methodOnBuddyOnlineStateChanged, Args.Builder.New(1).addInstanceHandle(buddy.InstanceHandle).build());
+    public void OnBuddyOnlineStateChanged(Buddy buddy) =>
+        InstanceHandle.CallRetVoid(methodOnBuddyOnlineStateChanged, Args.Builder.New(1).addInstanceHandle(buddy.InstanceHandle).build());
     public override readonly string ToString() => nameof(Buddy_OnlineStateListener);
 }

@@ -10,11 +10,15 @@ public record struct ConnectionListener(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodOnConnectionLost = ClassHandle.Handle.GetMethodHandle("onConnectionLost", "(Lcom/corvane/quillo/sdk/Quillo;)V");
 
     public static ConnectionListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<ConnectionListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<ConnectionListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<ConnectionListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnConnection(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnConnection, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
-    public void OnConnectionFailed(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnConnectionFailed, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
-    public void OnConnectionLost(Quillo quillo) => InstanceHandle.CallRetVoid(methodOnConnectionLost, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public void OnConnection(Quillo quillo) =>
+        InstanceHandle.CallRetVoid(methodOnConnection, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public void OnConnectionFailed(Quillo quillo) =>
+        InstanceHandle.CallRetVoid(methodOnConnectionFailed, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
+    public void OnConnectionLost(Quillo quillo) =>
+        InstanceHandle.CallRetVoid(methodOnConnectionLost, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build());
     public override readonly string ToString() => nameof(ConnectionListener);
 }

@@ -9,9 +9,12 @@ public record struct ConnectionListenerOnConnectionVelmar(ConnectionListener Con
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackO;");
 
     public readonly InstanceHandle InstanceHandle => ConnectionListenerInterface.InstanceHandle;
-    public static ConnectionListenerOnConnectionVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(ConnectionListener.CreateFromInstanceHandle(handle));
+    public static ConnectionListenerOnConnectionVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(ConnectionListener.CreateFromInstanceHandle(handle));
 
-    public static ConnectionListenerOnConnectionVelmar Create(int hashCode, DelegateCallbackO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackO DelegateCallback => DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static ConnectionListenerOnConnectionVelmar Create(int hashCode, DelegateCallbackO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackO DelegateCallback =>
+        DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(ConnectionListenerOnConnectionVelmar);
 }

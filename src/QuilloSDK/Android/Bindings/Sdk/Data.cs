@@ -99,52 +99,93 @@ public record struct Data(Java.Lang.Object ObjectInterface)
     public static int ElementTypeDataArray => ClassHandle.Handle.GetStaticFieldRetInt(fieldStaticElementTypeDataArray);
     public static int ElementTypeData => ClassHandle.Handle.GetStaticFieldRetInt(fieldStaticElementTypeData);
     public static Data Create() => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Empty));
-    public static Data Create(Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(1).addInstanceHandle(iSFSObject.InstanceHandle).build()));
-    public bool ContainsKey(string? text) => InstanceHandle.CallRetBoolean(methodContainsKey, Args.Builder.New(1).addString(text).build());
-    public static Data CreateFromData(Data data) => Data.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateFromData, Args.Builder.New(1).addInstanceHandle(data.InstanceHandle).build()));
-    public DataWrapper Get(string? text) => DataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Boolean GetBool(string? text) => Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetBoolArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Byte GetByte(string? text) => Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addString(text).build()));
-    public byte[]? GetByteArray(string? text) => InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addString(text).build()).ToByteArray();
-    public Data GetData(string? text) => Data.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetData, Args.Builder.New(1).addString(text).build()));
-    public DataArray GetDataArray(string? text) => DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDataArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Double GetDouble(string? text) => Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetDoubleArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addString(text).build()));
-    public string? GetDump(bool on) => InstanceHandle.CallRetString(methodGetDump, Args.Builder.New(1).addBoolean(on).build());
-    public int GetElementType(string? text) => InstanceHandle.CallRetInt(methodGetElementType, Args.Builder.New(1).addString(text).build());
-    public Java.Lang.Float GetFloat(string? text) => Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetFloatArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Integer GetInt(string? text) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetIntArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Set GetKeys() => Java.Util.Set.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeys, Args.Empty));
-    public Java.Lang.Long GetLong(string? text) => Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetLongArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addString(text).build()));
-    public Com.Smartfoxserver.V2.Entities.Data.ISFSObject GetSfsObject() => Com.Smartfoxserver.V2.Entities.Data.ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsObject, Args.Empty));
-    public Java.Lang.Short GetShort(string? text) => Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetShortArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addString(text).build()));
-    public string? GetString(string? text) => InstanceHandle.CallRetString(methodGetString, Args.Builder.New(1).addString(text).build());
-    public Java.Util.Collection GetStringArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStringArray, Args.Builder.New(1).addString(text).build()));
-    public void Put(string? text, DataWrapper dataWrapper) => InstanceHandle.CallRetVoid(methodPut, Args.Builder.New(2).addString(text).addInstanceHandle(dataWrapper.InstanceHandle).build());
-    public void PutBool(string? text, Java.Lang.Boolean value) => InstanceHandle.CallRetVoid(methodPutBool, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutBoolArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutBoolArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutByte(string? text, Java.Lang.Byte value) => InstanceHandle.CallRetVoid(methodPutByte, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutByteArray(string? text, byte[]? bytes) => InstanceHandle.CallRetVoid(methodPutByteArray, Args.Builder.New(2).addString(text).addInstanceHandle(InstanceHandle.FromByteArray(bytes)).build());
-    public void PutData(string? text, Data data) => InstanceHandle.CallRetVoid(methodPutData, Args.Builder.New(2).addString(text).addInstanceHandle(data.InstanceHandle).build());
-    public void PutDataArray(string? text, DataArray dataArray) => InstanceHandle.CallRetVoid(methodPutDataArray, Args.Builder.New(2).addString(text).addInstanceHandle(dataArray.InstanceHandle).build());
-    public void PutDouble(string? text, Java.Lang.Double value) => InstanceHandle.CallRetVoid(methodPutDouble, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutDoubleArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutDoubleArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutFloat(string? text, Java.Lang.Float value) => InstanceHandle.CallRetVoid(methodPutFloat, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutFloatArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutFloatArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutInt(string? text, Java.Lang.Integer value) => InstanceHandle.CallRetVoid(methodPutInt, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutIntArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutIntArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutLong(string? text, Java.Lang.Long value) => InstanceHandle.CallRetVoid(methodPutLong, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutLongArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutLongArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutShort(string? text, Java.Lang.Short value) => InstanceHandle.CallRetVoid(methodPutShort, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build());
-    public void PutShortArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutShortArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutString(string? text, string? text2) => InstanceHandle.CallRetVoid(methodPutString, Args.Builder.New(2).addString(text).addString(text2).build());
-    public void PutStringArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutStringArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void RemoveElement(string? text) => InstanceHandle.CallRetVoid(methodRemoveElement, Args.Builder.New(1).addString(text).build());
+    public static Data Create(Com.Smartfoxserver.V2.Entities.Data.ISFSObject sfsObject) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(1).addInstanceHandle(sfsObject.InstanceHandle).build()));
+    public bool ContainsKey(string? key) => InstanceHandle.CallRetBoolean(methodContainsKey, Args.Builder.New(1).addString(key).build());
+    public static Data CreateFromData(Data data) =>
+        Data.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateFromData, Args.Builder.New(1).addInstanceHandle(data.InstanceHandle).build()));
+    public DataWrapper Get(string? key) =>
+        DataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Boolean GetBool(string? key) =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetBoolArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Byte GetByte(string? key) =>
+        Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addString(key).build()));
+    public byte[]? GetByteArray(string? key) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addString(key).build()).ToByteArray();
+    public Data GetData(string? key) =>
+        Data.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetData, Args.Builder.New(1).addString(key).build()));
+    public DataArray GetDataArray(string? key) =>
+        DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDataArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Double GetDouble(string? key) =>
+        Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetDoubleArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addString(key).build()));
+    public string? GetDump(bool format) => InstanceHandle.CallRetString(methodGetDump, Args.Builder.New(1).addBoolean(format).build());
+    public int GetElementType(string? key) => InstanceHandle.CallRetInt(methodGetElementType, Args.Builder.New(1).addString(key).build());
+    public Java.Lang.Float GetFloat(string? key) =>
+        Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetFloatArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Integer GetInt(string? key) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetIntArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Set GetKeys() =>
+        Java.Util.Set.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeys, Args.Empty));
+    public Java.Lang.Long GetLong(string? key) =>
+        Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetLongArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addString(key).build()));
+    public Com.Smartfoxserver.V2.Entities.Data.ISFSObject GetSfsObject() =>
+        Com.Smartfoxserver.V2.Entities.Data.ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsObject, Args.Empty));
+    public Java.Lang.Short GetShort(string? key) =>
+        Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetShortArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addString(key).build()));
+    public string? GetString(string? key) => InstanceHandle.CallRetString(methodGetString, Args.Builder.New(1).addString(key).build());
+    public Java.Util.Collection GetStringArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStringArray, Args.Builder.New(1).addString(key).build()));
+    public void Put(string? key, DataWrapper value) =>
+        InstanceHandle.CallRetVoid(methodPut, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutBool(string? key, Java.Lang.Boolean value) =>
+        InstanceHandle.CallRetVoid(methodPutBool, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutBoolArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutBoolArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutByte(string? key, Java.Lang.Byte value) =>
+        InstanceHandle.CallRetVoid(methodPutByte, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutByteArray(string? key, byte[]? value) =>
+        InstanceHandle.CallRetVoid(methodPutByteArray, Args.Builder.New(2).addString(key).addInstanceHandle(InstanceHandle.FromByteArray(value)).build());
+    public void PutData(string? key, Data value) =>
+        InstanceHandle.CallRetVoid(methodPutData, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutDataArray(string? key, DataArray value) =>
+        InstanceHandle.CallRetVoid(methodPutDataArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutDouble(string? key, Java.Lang.Double value) =>
+        InstanceHandle.CallRetVoid(methodPutDouble, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutDoubleArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutDoubleArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutFloat(string? key, Java.Lang.Float value) =>
+        InstanceHandle.CallRetVoid(methodPutFloat, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutFloatArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutFloatArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutInt(string? key, Java.Lang.Integer value) =>
+        InstanceHandle.CallRetVoid(methodPutInt, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutIntArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutIntArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutLong(string? key, Java.Lang.Long value) =>
+        InstanceHandle.CallRetVoid(methodPutLong, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutLongArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutLongArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutShort(string? key, Java.Lang.Short value) =>
+        InstanceHandle.CallRetVoid(methodPutShort, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutShortArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutShortArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutString(string? key, string? value) =>
+        InstanceHandle.CallRetVoid(methodPutString, Args.Builder.New(2).addString(key).addString(value).build());
+    public void PutStringArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutStringArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void RemoveElement(string? key) => InstanceHandle.CallRetVoid(methodRemoveElement, Args.Builder.New(1).addString(key).build());
     public int Size() => InstanceHandle.CallRetInt(methodSize, Args.Empty);
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -60,51 +60,91 @@ public record struct DataArray(Java.Lang.Object ObjectInterface)
     public GlobalRef<DataArray> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public static DataArray Create() => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Empty));
-    public static DataArray Create(Com.Smartfoxserver.V2.Entities.Data.ISFSArray iSFSArray) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(1).addInstanceHandle(iSFSArray.InstanceHandle).build()));
-    public void Add(DataWrapper dataWrapper) => InstanceHandle.CallRetVoid(methodAdd, Args.Builder.New(1).addInstanceHandle(dataWrapper.InstanceHandle).build());
-    public void AddBool(Java.Lang.Boolean value) => InstanceHandle.CallRetVoid(methodAddBool, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddBoolArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddBoolArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddByte(Java.Lang.Byte value) => InstanceHandle.CallRetVoid(methodAddByte, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddByteArray(byte[]? bytes) => InstanceHandle.CallRetVoid(methodAddByteArray, Args.Builder.New(1).addInstanceHandle(InstanceHandle.FromByteArray(bytes)).build());
-    public void AddData(Data data) => InstanceHandle.CallRetVoid(methodAddData, Args.Builder.New(1).addInstanceHandle(data.InstanceHandle).build());
-    public void AddDataArray(DataArray dataArray) => InstanceHandle.CallRetVoid(methodAddDataArray, Args.Builder.New(1).addInstanceHandle(dataArray.InstanceHandle).build());
-    public void AddDouble(Java.Lang.Double value) => InstanceHandle.CallRetVoid(methodAddDouble, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddDoubleArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddDoubleArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddFloat(Java.Lang.Float value) => InstanceHandle.CallRetVoid(methodAddFloat, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddFloatArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddFloatArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddInt(Java.Lang.Integer value) => InstanceHandle.CallRetVoid(methodAddInt, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddIntArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddIntArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddLong(Java.Lang.Long value) => InstanceHandle.CallRetVoid(methodAddLong, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddLongArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddLongArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddShort(Java.Lang.Short value) => InstanceHandle.CallRetVoid(methodAddShort, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public void AddShortArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddShortArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddString(string? text) => InstanceHandle.CallRetVoid(methodAddString, Args.Builder.New(1).addString(text).build());
-    public void AddStringArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddStringArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public static DataArray CreateFromDataArray(DataArray dataArray) => DataArray.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateFromDataArray, Args.Builder.New(1).addInstanceHandle(dataArray.InstanceHandle).build()));
-    public DataWrapper Get(int number) => DataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Boolean GetBool(int number) => Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetBoolArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Byte GetByte(int number) => Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addInt(number).build()));
-    public byte[]? GetByteArray(int number) => InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addInt(number).build()).ToByteArray();
-    public Data GetData(int number) => Data.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetData, Args.Builder.New(1).addInt(number).build()));
-    public DataArray GetDataArray(int number) => DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDataArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Double GetDouble(int number) => Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetDoubleArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addInt(number).build()));
-    public string? GetDump(bool on) => InstanceHandle.CallRetString(methodGetDump, Args.Builder.New(1).addBoolean(on).build());
-    public int GetElementTypeAt(int number) => InstanceHandle.CallRetInt(methodGetElementTypeAt, Args.Builder.New(1).addInt(number).build());
-    public Java.Lang.Float GetFloat(int number) => Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetFloatArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Integer GetInt(int number) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetIntArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Long GetLong(int number) => Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetLongArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addInt(number).build()));
-    public Com.Smartfoxserver.V2.Entities.Data.ISFSArray GetSfsArray() => Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsArray, Args.Empty));
-    public Java.Lang.Short GetShort(int number) => Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetShortArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addInt(number).build()));
-    public string? GetString(int number) => InstanceHandle.CallRetString(methodGetString, Args.Builder.New(1).addInt(number).build());
-    public Java.Util.Collection GetStringArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStringArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Integer GetUnsignedByte(int number) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByte, Args.Builder.New(1).addInt(number).build()));
-    public void RemoveElementAt(int number) => InstanceHandle.CallRetVoid(methodRemoveElementAt, Args.Builder.New(1).addInt(number).build());
+    public static DataArray Create(Com.Smartfoxserver.V2.Entities.Data.ISFSArray sfsArray) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(1).addInstanceHandle(sfsArray.InstanceHandle).build()));
+    public void Add(DataWrapper value) =>
+        InstanceHandle.CallRetVoid(methodAdd, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddBool(Java.Lang.Boolean value) =>
+        InstanceHandle.CallRetVoid(methodAddBool, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddBoolArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddBoolArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddByte(Java.Lang.Byte value) =>
+        InstanceHandle.CallRetVoid(methodAddByte, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddByteArray(byte[]? value) =>
+        InstanceHandle.CallRetVoid(methodAddByteArray, Args.Builder.New(1).addInstanceHandle(InstanceHandle.FromByteArray(value)).build());
+    public void AddData(Data value) =>
+        InstanceHandle.CallRetVoid(methodAddData, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddDataArray(DataArray value) =>
+        InstanceHandle.CallRetVoid(methodAddDataArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddDouble(Java.Lang.Double value) =>
+        InstanceHandle.CallRetVoid(methodAddDouble, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddDoubleArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddDoubleArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddFloat(Java.Lang.Float value) =>
+        InstanceHandle.CallRetVoid(methodAddFloat, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddFloatArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddFloatArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddInt(Java.Lang.Integer value) =>
+        InstanceHandle.CallRetVoid(methodAddInt, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddIntArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddIntArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddLong(Java.Lang.Long value) =>
+        InstanceHandle.CallRetVoid(methodAddLong, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddLongArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddLongArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddShort(Java.Lang.Short value) =>
+        InstanceHandle.CallRetVoid(methodAddShort, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddShortArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddShortArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddString(string? value) => InstanceHandle.CallRetVoid(methodAddString, Args.Builder.New(1).addString(value).build());
+    public void AddStringArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddStringArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public static DataArray CreateFromDataArray(DataArray dataArray) =>
+        DataArray.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateFromDataArray, Args.Builder.New(1).addInstanceHandle(dataArray.InstanceHandle).build()));
+    public DataWrapper Get(int index) =>
+        DataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Boolean GetBool(int index) =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetBoolArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Byte GetByte(int index) =>
+        Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addInt(index).build()));
+    public byte[]? GetByteArray(int index) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addInt(index).build()).ToByteArray();
+    public Data GetData(int index) =>
+        Data.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetData, Args.Builder.New(1).addInt(index).build()));
+    public DataArray GetDataArray(int index) =>
+        DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDataArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Double GetDouble(int index) =>
+        Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetDoubleArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addInt(index).build()));
+    public string? GetDump(bool format) => InstanceHandle.CallRetString(methodGetDump, Args.Builder.New(1).addBoolean(format).build());
+    public int GetElementTypeAt(int index) => InstanceHandle.CallRetInt(methodGetElementTypeAt, Args.Builder.New(1).addInt(index).build());
+    public Java.Lang.Float GetFloat(int index) =>
+        Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetFloatArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Integer GetInt(int index) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetIntArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Long GetLong(int index) =>
+        Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetLongArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addInt(index).build()));
+    public Com.Smartfoxserver.V2.Entities.Data.ISFSArray GetSfsArray() =>
+        Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsArray, Args.Empty));
+    public Java.Lang.Short GetShort(int index) =>
+        Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetShortArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addInt(index).build()));
+    public string? GetString(int index) => InstanceHandle.CallRetString(methodGetString, Args.Builder.New(1).addInt(index).build());
+    public Java.Util.Collection GetStringArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStringArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Integer GetUnsignedByte(int index) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByte, Args.Builder.New(1).addInt(index).build()));
+    public void RemoveElementAt(int index) => InstanceHandle.CallRetVoid(methodRemoveElementAt, Args.Builder.New(1).addInt(index).build());
     public int Size() => InstanceHandle.CallRetInt(methodSize, Args.Empty);
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

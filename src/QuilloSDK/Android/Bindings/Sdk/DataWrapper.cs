@@ -16,10 +16,14 @@ public record struct DataWrapper(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<DataWrapper> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<DataWrapper> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static DataWrapper Create(int number, Java.Lang.Object other) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(number).addInstanceHandle(other.InstanceHandle).build()));
-    public static DataWrapper Create(Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper sFSDataWrapper) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(1).addInstanceHandle(sFSDataWrapper.InstanceHandle).build()));
-    public Java.Lang.Object GetObject() => Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetObject, Args.Empty));
-    public Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper GetSfsDataWrapper() => Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsDataWrapper, Args.Empty));
+    public static DataWrapper Create(int type, Java.Lang.Object value) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(type).addInstanceHandle(value.InstanceHandle).build()));
+    public static DataWrapper Create(Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper sfsDataWrapper) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(1).addInstanceHandle(sfsDataWrapper.InstanceHandle).build()));
+    public Java.Lang.Object GetObject() =>
+        Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetObject, Args.Empty));
+    public Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper GetSfsDataWrapper() =>
+        Com.Smartfoxserver.V2.Entities.Data.SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSfsDataWrapper, Args.Empty));
     public new int GetType() => InstanceHandle.CallRetInt(methodGetType, Args.Empty);
     public override readonly string ToString() => nameof(DataWrapper);
 }

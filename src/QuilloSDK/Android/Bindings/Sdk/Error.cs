@@ -52,11 +52,15 @@ public record struct Error(Java.Lang.Object ObjectInterface)
     public GlobalRef<Error> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public static string? AuthenticationError => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationError);
-    public static string? AuthenticationErrorApiVersionObsolete => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationErrorApiVersionObsolete);
-    public static string? AuthenticationErrorUserNameNotRecognized => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationErrorUserNameNotRecognized);
-    public static string? AuthenticationErrorWrongPasswordForUser => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationErrorWrongPasswordForUser);
+    public static string? AuthenticationErrorApiVersionObsolete =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationErrorApiVersionObsolete);
+    public static string? AuthenticationErrorUserNameNotRecognized =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationErrorUserNameNotRecognized);
+    public static string? AuthenticationErrorWrongPasswordForUser =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticAuthenticationErrorWrongPasswordForUser);
     public static string? ConnectionError => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticConnectionError);
-    public static string? FacebookAccountAlreadyConnected => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticFacebookAccountAlreadyConnected);
+    public static string? FacebookAccountAlreadyConnected =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticFacebookAccountAlreadyConnected);
     public static string? InternalError => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticInternalError);
     public static string? InvalidRequestData => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticInvalidRequestData);
     public static string? LeaderboardUnknown => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticLeaderboardUnknown);
@@ -69,26 +73,43 @@ public record struct Error(Java.Lang.Object ObjectInterface)
     public static string? UserNameWrongFormat => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticUserNameWrongFormat);
     public static string? UserOldPasswordIsInvalid => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticUserOldPasswordIsInvalid);
     public static string? UserProfileVariableUnknown => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticUserProfileVariableUnknown);
-    public static string? UserProfileVariableWrongValueType => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticUserProfileVariableWrongValueType);
-    public static string? ValidationErrorEmptyValueNotAllowed => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorEmptyValueNotAllowed);
-    public static string? ValidationErrorInvalidEmailFormat => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorInvalidEmailFormat);
-    public static string? ValidationErrorValueOutOfSet => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorValueOutOfSet);
-    public static string? ValidationErrorValueTooShort => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorValueTooShort);
-    public static string? ValidationErrorValueWrongLength => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorValueWrongLength);
-    public static Error Create(Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(iSFSObject.InstanceHandle).build()));
-    public static Error Create(string? text, Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject, string? text2) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(3).addString(text).addInstanceHandle(iSFSObject.InstanceHandle).addString(text2).build()));
-    public static Error CreateAuthenticationError1() => Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateAuthenticationError1, Args.Empty));
-    public static Error CreateAuthenticationError2(short number) => Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateAuthenticationError2, Args.Builder.New(1).addShort(number).build()));
-    public static Error CreateConnectionError() => Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateConnectionError, Args.Empty));
-    public static Error CreateInternalError() => Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateInternalError, Args.Empty));
-    public static Error CreateSmartFoxError(Java.Lang.Short value, string? text) => Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateSmartFoxError, Args.Builder.New(2).addInstanceHandle(value.InstanceHandle).addString(text).build()));
-    public static Error CreateValueTooShortError(int number, string? text) => Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateValueTooShortError, Args.Builder.New(2).addInt(number).addString(text).build()));
-    public string? GetDump(bool on) => InstanceHandle.CallRetString(methodGetDump, Args.Builder.New(1).addBoolean(on).build());
+    public static string? UserProfileVariableWrongValueType =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticUserProfileVariableWrongValueType);
+    public static string? ValidationErrorEmptyValueNotAllowed =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorEmptyValueNotAllowed);
+    public static string? ValidationErrorInvalidEmailFormat =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorInvalidEmailFormat);
+    public static string? ValidationErrorValueOutOfSet =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorValueOutOfSet);
+    public static string? ValidationErrorValueTooShort =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorValueTooShort);
+    public static string? ValidationErrorValueWrongLength =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticValidationErrorValueWrongLength);
+    public static Error Create(Com.Smartfoxserver.V2.Entities.Data.ISFSObject parameters) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(parameters.InstanceHandle).build()));
+    public static Error Create(string? id, Com.Smartfoxserver.V2.Entities.Data.ISFSObject parameters, string? fieldName) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor1, Args.Builder.New(3).addString(id).addInstanceHandle(parameters.InstanceHandle).addString(fieldName).build()));
+    public static Error CreateAuthenticationError1() =>
+        Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateAuthenticationError1, Args.Empty));
+    public static Error CreateAuthenticationError2(short errorCode) =>
+        Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateAuthenticationError2, Args.Builder.New(1).addShort(errorCode).build()));
+    public static Error CreateConnectionError() =>
+        Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateConnectionError, Args.Empty));
+    public static Error CreateInternalError() =>
+        Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateInternalError, Args.Empty));
+    public static Error CreateSmartFoxError(Java.Lang.Short errorCode, string? errorMsg) =>
+        Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateSmartFoxError, Args.Builder.New(2).addInstanceHandle(errorCode.InstanceHandle).addString(errorMsg).build()));
+    public static Error CreateValueTooShortError(int minLength, string? fieldName) =>
+        Error.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateValueTooShortError, Args.Builder.New(2).addInt(minLength).addString(fieldName).build()));
+    public string? GetDump(bool format) => InstanceHandle.CallRetString(methodGetDump, Args.Builder.New(1).addBoolean(format).build());
     public string? GetFieldName() => InstanceHandle.CallRetString(methodGetFieldName, Args.Empty);
     public string? GetId() => InstanceHandle.CallRetString(methodGetId, Args.Empty);
-    public Java.Lang.Integer GetIntParam(string? text) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntParam, Args.Builder.New(1).addString(text).build()));
-    public Com.Smartfoxserver.V2.Entities.Data.ISFSObject GetParams() => Com.Smartfoxserver.V2.Entities.Data.ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetParams, Args.Empty));
-    public Java.Lang.Short GetShortParam(string? text) => Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortParam, Args.Builder.New(1).addString(text).build()));
+    public Java.Lang.Integer GetIntParam(string? name) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntParam, Args.Builder.New(1).addString(name).build()));
+    public Com.Smartfoxserver.V2.Entities.Data.ISFSObject GetParams() =>
+        Com.Smartfoxserver.V2.Entities.Data.ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetParams, Args.Empty));
+    public Java.Lang.Short GetShortParam(string? name) =>
+        Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortParam, Args.Builder.New(1).addString(name).build()));
     public bool IsValid() => InstanceHandle.CallRetBoolean(methodIsValid, Args.Empty);
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -13,13 +13,18 @@ public record struct ErrorHandler(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static ErrorHandler CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<ErrorHandler> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<ErrorHandler> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<ErrorHandler> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static ErrorReporter DefaultErrorReporter => ErrorReporter.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticDefaultErrorReporter));
+    public static ErrorReporter DefaultErrorReporter =>
+        ErrorReporter.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticDefaultErrorReporter));
     public static ErrorHandler Create() => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Empty));
-    public ErrorReporter GetErrorReporter() => ErrorReporter.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetErrorReporter, Args.Empty));
-    public void ReportError(Java.Lang.RuntimeException runtimeException) => InstanceHandle.CallRetVoid(methodReportError, Args.Builder.New(1).addInstanceHandle(runtimeException.InstanceHandle).build());
-    public void SetErrorReporter(ErrorReporter errorReporter) => InstanceHandle.CallRetVoid(methodSetErrorReporter, Args.Builder.New(1).addInstanceHandle(errorReporter.InstanceHandle).build());
+    public ErrorReporter GetErrorReporter() =>
+        ErrorReporter.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetErrorReporter, Args.Empty));
+    public void ReportError(Java.Lang.RuntimeException runtimeException) =>
+        InstanceHandle.CallRetVoid(methodReportError, Args.Builder.New(1).addInstanceHandle(runtimeException.InstanceHandle).build());
+    public void SetErrorReporter(ErrorReporter errorReporter) =>
+        InstanceHandle.CallRetVoid(methodSetErrorReporter, Args.Builder.New(1).addInstanceHandle(errorReporter.InstanceHandle).build());
     public override readonly string ToString() => nameof(ErrorHandler);
 }

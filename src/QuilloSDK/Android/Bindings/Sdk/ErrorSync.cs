@@ -25,22 +25,40 @@ public static class ErrorSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/Error;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(ErrorSync), nameof(ErrorSync), ClassHandle.Handle);
 
-    public static Error CreateAuthenticationError1() => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateAuthenticationError1), methodStaticCreateAuthenticationError1, Args.Empty));
-    public static Error CreateAuthenticationError2(short number) => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateAuthenticationError2), methodStaticCreateAuthenticationError2, Args.Builder.New(1).addShort(number).build()));
-    public static Error CreateConnectionError() => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateConnectionError), methodStaticCreateConnectionError, Args.Empty));
-    public static Error CreateInternalError() => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateInternalError), methodStaticCreateInternalError, Args.Empty));
-    public static Error CreateSmartFoxError(Java.Lang.Short value, string? text) => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateSmartFoxError), methodStaticCreateSmartFoxError, Args.Builder.New(2).addInstanceHandle(value.InstanceHandle).addString(text).build()));
-    public static Error CreateValueTooShortError(int number, string? text) => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateValueTooShortError), methodStaticCreateValueTooShortError, Args.Builder.New(2).addInt(number).addString(text).build()));
-    public static bool Equals(Error thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static string? GetDump(Error thizz, bool on) => mirror.CallRetString(nameof(GetDump), methodStaticGetDump, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).build());
-    public static string? GetFieldName(Error thizz) => mirror.CallRetString(nameof(GetFieldName), methodStaticGetFieldName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetId(Error thizz) => mirror.CallRetString(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Java.Lang.Integer GetIntParam(Error thizz, string? text) => Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetIntParam), methodStaticGetIntParam, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static Com.Smartfoxserver.V2.Entities.Data.ISFSObject GetParams(Error thizz) => Com.Smartfoxserver.V2.Entities.Data.ISFSObject.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetParams), methodStaticGetParams, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Java.Lang.Short GetShortParam(Error thizz, string? text) => Java.Lang.Short.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetShortParam), methodStaticGetShortParam, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static int HashCode(Error thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsValid(Error thizz) => mirror.CallRetBoolean(nameof(IsValid), methodStaticIsValid, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(Error thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(Error thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? ToString(Error thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Error CreateAuthenticationError1() =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateAuthenticationError1), methodStaticCreateAuthenticationError1, Args.Empty));
+    public static Error CreateAuthenticationError2(short errorCode) =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateAuthenticationError2), methodStaticCreateAuthenticationError2, Args.Builder.New(1).addShort(errorCode).build()));
+    public static Error CreateConnectionError() =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateConnectionError), methodStaticCreateConnectionError, Args.Empty));
+    public static Error CreateInternalError() =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateInternalError), methodStaticCreateInternalError, Args.Empty));
+    public static Error CreateSmartFoxError(Java.Lang.Short errorCode, string? errorMsg) =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateSmartFoxError), methodStaticCreateSmartFoxError, Args.Builder.New(2).addInstanceHandle(errorCode.InstanceHandle).addString(errorMsg).build()));
+    public static Error CreateValueTooShortError(int minLength, string? fieldName) =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateValueTooShortError), methodStaticCreateValueTooShortError, Args.Builder.New(2).addInt(minLength).addString(fieldName).build()));
+    public static bool Equals(Error thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static string? GetDump(Error thizz, bool format) =>
+        mirror.CallRetString(nameof(GetDump), methodStaticGetDump, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addBoolean(format).build());
+    public static string? GetFieldName(Error thizz) =>
+        mirror.CallRetString(nameof(GetFieldName), methodStaticGetFieldName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetId(Error thizz) =>
+        mirror.CallRetString(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Java.Lang.Integer GetIntParam(Error thizz, string? name) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetIntParam), methodStaticGetIntParam, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build()));
+    public static Com.Smartfoxserver.V2.Entities.Data.ISFSObject GetParams(Error thizz) =>
+        Com.Smartfoxserver.V2.Entities.Data.ISFSObject.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetParams), methodStaticGetParams, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Java.Lang.Short GetShortParam(Error thizz, string? name) =>
+        Java.Lang.Short.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetShortParam), methodStaticGetShortParam, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build()));
+    public static int HashCode(Error thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsValid(Error thizz) =>
+        mirror.CallRetBoolean(nameof(IsValid), methodStaticIsValid, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(Error thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(Error thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? ToString(Error thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -8,9 +8,11 @@ public record struct GameCreateListener(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodOnGameCreate = ClassHandle.Handle.GetMethodHandle("onGameCreate", "(Ljava/lang/Object;Ljava/util/List;)V");
 
     public static GameCreateListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<GameCreateListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<GameCreateListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<GameCreateListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnGameCreate(Java.Lang.Object other, Java.Util.List list) => InstanceHandle.CallRetVoid(methodOnGameCreate, Args.Builder.New(2).addInstanceHandle(other.InstanceHandle).addInstanceHandle(list.InstanceHandle).build());
+    public void OnGameCreate(Java.Lang.Object sender, Java.Util.List inviteesIds) =>
+        InstanceHandle.CallRetVoid(methodOnGameCreate, Args.Builder.New(2).addInstanceHandle(sender.InstanceHandle).addInstanceHandle(inviteesIds.InstanceHandle).build());
     public override readonly string ToString() => nameof(GameCreateListener);
 }

@@ -9,9 +9,12 @@ public record struct GameCreateListenerOnGameCreateVelmar(GameCreateListener Gam
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => GameCreateListenerInterface.InstanceHandle;
-    public static GameCreateListenerOnGameCreateVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(GameCreateListener.CreateFromInstanceHandle(handle));
+    public static GameCreateListenerOnGameCreateVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(GameCreateListener.CreateFromInstanceHandle(handle));
 
-    public static GameCreateListenerOnGameCreateVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static GameCreateListenerOnGameCreateVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(GameCreateListenerOnGameCreateVelmar);
 }

@@ -8,9 +8,11 @@ public record struct GameJoinListener(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodOnGameJoin = ClassHandle.Handle.GetMethodHandle("onGameJoin", "(Ljava/lang/Object;ILjava/lang/String;)V");
 
     public static GameJoinListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<GameJoinListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<GameJoinListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<GameJoinListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnGameJoin(Java.Lang.Object other, int number, string? text) => InstanceHandle.CallRetVoid(methodOnGameJoin, Args.Builder.New(3).addInstanceHandle(other.InstanceHandle).addInt(number).addString(text).build());
+    public void OnGameJoin(Java.Lang.Object sender, int lobbyRoomId, string? lobbyRoomPassword) =>
+        InstanceHandle.CallRetVoid(methodOnGameJoin, Args.Builder.New(3).addInstanceHandle(sender.InstanceHandle).addInt(lobbyRoomId).addString(lobbyRoomPassword).build());
     public override readonly string ToString() => nameof(GameJoinListener);
 }

@@ -9,9 +9,12 @@ public record struct GameJoinListenerOnGameJoinVelmar(GameJoinListener GameJoinL
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOIO;");
 
     public readonly InstanceHandle InstanceHandle => GameJoinListenerInterface.InstanceHandle;
-    public static GameJoinListenerOnGameJoinVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(GameJoinListener.CreateFromInstanceHandle(handle));
+    public static GameJoinListenerOnGameJoinVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(GameJoinListener.CreateFromInstanceHandle(handle));
 
-    public static GameJoinListenerOnGameJoinVelmar Create(int hashCode, DelegateCallbackOIO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOIO DelegateCallback => DelegateCallbackOIO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static GameJoinListenerOnGameJoinVelmar Create(int hashCode, DelegateCallbackOIO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOIO DelegateCallback =>
+        DelegateCallbackOIO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(GameJoinListenerOnGameJoinVelmar);
 }

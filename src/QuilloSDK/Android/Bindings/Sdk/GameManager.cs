@@ -27,19 +27,28 @@ public record struct GameManager(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<GameManager> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<GameManager> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static GameManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
-    public void AddStateListener(GameManager_StateListener stateListener) => InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static GameManager Create(Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
+    public void AddStateListener(GameManager_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
     public void Cancel() => InstanceHandle.CallRetVoid(methodCancel, Args.Empty);
-    public bool ContainsStateListener(GameManager_StateListener stateListener) => InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public void CreateAndJoinLobby(GameSettings gameSettings) => InstanceHandle.CallRetVoid(methodCreateAndJoinLobby, Args.Builder.New(1).addInstanceHandle(gameSettings.InstanceHandle).build());
+    public bool ContainsStateListener(GameManager_StateListener stateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public void CreateAndJoinLobby(GameSettings gameSettings) =>
+        InstanceHandle.CallRetVoid(methodCreateAndJoinLobby, Args.Builder.New(1).addInstanceHandle(gameSettings.InstanceHandle).build());
     public GameRoom GetGameRoom() => GameRoom.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetGameRoom, Args.Empty));
-    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting() => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeepAliveVoting, Args.Empty));
-    public LobbyRoom GetLobbyRoom() => LobbyRoom.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLobbyRoom, Args.Empty));
+    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting() =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeepAliveVoting, Args.Empty));
+    public LobbyRoom GetLobbyRoom() =>
+        LobbyRoom.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLobbyRoom, Args.Empty));
     public string? GetLobbyRoomPassword() => InstanceHandle.CallRetString(methodGetLobbyRoomPassword, Args.Empty);
     public Quillo GetQuillo() => Quillo.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetQuillo, Args.Empty));
-    public GameManager_State GetState() => GameManager_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
-    public void JoinLobby(int number, string? text) => InstanceHandle.CallRetVoid(methodJoinLobby, Args.Builder.New(2).addInt(number).addString(text).build());
-    public void RemoveStateListener(GameManager_StateListener stateListener) => InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public GameManager_State GetState() =>
+        GameManager_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
+    public void JoinLobby(int lobbyRoomId, string? lobbyRoomPassword) =>
+        InstanceHandle.CallRetVoid(methodJoinLobby, Args.Builder.New(2).addInt(lobbyRoomId).addString(lobbyRoomPassword).build());
+    public void RemoveStateListener(GameManager_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
     public void Reset() => InstanceHandle.CallRetVoid(methodReset, Args.Empty);
     public void StartAutomatching() => InstanceHandle.CallRetVoid(methodStartAutomatching, Args.Empty);
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);

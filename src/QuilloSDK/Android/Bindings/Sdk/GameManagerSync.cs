@@ -26,23 +26,42 @@ public static class GameManagerSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/GameManager;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(GameManagerSync), nameof(GameManagerSync), ClassHandle.Handle);
 
-    public static void AddStateListener(GameManager thizz, GameManager_StateListener stateListener) => mirror.CallRetVoid(nameof(AddStateListener), methodStaticAddStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static void Cancel(GameManager thizz) => mirror.CallRetVoid(nameof(Cancel), methodStaticCancel, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool ContainsStateListener(GameManager thizz, GameManager_StateListener stateListener) => mirror.CallRetBoolean(nameof(ContainsStateListener), methodStaticContainsStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static void CreateAndJoinLobby(GameManager thizz, GameSettings gameSettings) => mirror.CallRetVoid(nameof(CreateAndJoinLobby), methodStaticCreateAndJoinLobby, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameSettings.InstanceHandle).build());
-    public static bool Equals(GameManager thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static GameRoom GetGameRoom(GameManager thizz) => GameRoom.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetGameRoom), methodStaticGetGameRoom, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting(GameManager thizz) => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetKeepAliveVoting), methodStaticGetKeepAliveVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static LobbyRoom GetLobbyRoom(GameManager thizz) => LobbyRoom.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLobbyRoom), methodStaticGetLobbyRoom, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static string? GetLobbyRoomPassword(GameManager thizz) => mirror.CallRetString(nameof(GetLobbyRoomPassword), methodStaticGetLobbyRoomPassword, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build(), isQuiet: true);
-    public static Quillo GetQuillo(GameManager thizz) => Quillo.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetQuillo), methodStaticGetQuillo, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static GameManager_State GetState(GameManager thizz) => GameManager_State.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetState), methodStaticGetState, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int HashCode(GameManager thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void JoinLobby(GameManager thizz, int number, string? text) => mirror.CallRetVoid(nameof(JoinLobby), methodStaticJoinLobby, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInt(number).addString(text).build());
-    public static void Notify(GameManager thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(GameManager thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void RemoveStateListener(GameManager thizz, GameManager_StateListener stateListener) => mirror.CallRetVoid(nameof(RemoveStateListener), methodStaticRemoveStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static void Reset(GameManager thizz) => mirror.CallRetVoid(nameof(Reset), methodStaticReset, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void StartAutomatching(GameManager thizz) => mirror.CallRetVoid(nameof(StartAutomatching), methodStaticStartAutomatching, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? ToString(GameManager thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void AddStateListener(GameManager thizz, GameManager_StateListener stateListener) =>
+        mirror.CallRetVoid(nameof(AddStateListener), methodStaticAddStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static void Cancel(GameManager thizz) =>
+        mirror.CallRetVoid(nameof(Cancel), methodStaticCancel, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool ContainsStateListener(GameManager thizz, GameManager_StateListener stateListener) =>
+        mirror.CallRetBoolean(nameof(ContainsStateListener), methodStaticContainsStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static void CreateAndJoinLobby(GameManager thizz, GameSettings gameSettings) =>
+        mirror.CallRetVoid(nameof(CreateAndJoinLobby), methodStaticCreateAndJoinLobby, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameSettings.InstanceHandle).build());
+    public static bool Equals(GameManager thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static GameRoom GetGameRoom(GameManager thizz) =>
+        GameRoom.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetGameRoom), methodStaticGetGameRoom, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting(GameManager thizz) =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetKeepAliveVoting), methodStaticGetKeepAliveVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static LobbyRoom GetLobbyRoom(GameManager thizz) =>
+        LobbyRoom.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLobbyRoom), methodStaticGetLobbyRoom, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static string? GetLobbyRoomPassword(GameManager thizz) =>
+        mirror.CallRetString(nameof(GetLobbyRoomPassword), methodStaticGetLobbyRoomPassword, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build(), isQuiet: true);
+    public static Quillo GetQuillo(GameManager thizz) =>
+        Quillo.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetQuillo), methodStaticGetQuillo, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static GameManager_State GetState(GameManager thizz) =>
+        GameManager_State.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetState), methodStaticGetState, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int HashCode(GameManager thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void JoinLobby(GameManager thizz, int lobbyRoomId, string? lobbyRoomPassword) =>
+        mirror.CallRetVoid(nameof(JoinLobby), methodStaticJoinLobby, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInt(lobbyRoomId).addString(lobbyRoomPassword).build());
+    public static void Notify(GameManager thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(GameManager thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void RemoveStateListener(GameManager thizz, GameManager_StateListener stateListener) =>
+        mirror.CallRetVoid(nameof(RemoveStateListener), methodStaticRemoveStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static void Reset(GameManager thizz) =>
+        mirror.CallRetVoid(nameof(Reset), methodStaticReset, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void StartAutomatching(GameManager thizz) =>
+        mirror.CallRetVoid(nameof(StartAutomatching), methodStaticStartAutomatching, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? ToString(GameManager thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

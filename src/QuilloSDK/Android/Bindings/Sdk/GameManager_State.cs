@@ -19,19 +19,31 @@ public record struct GameManager_State(Java.Lang.Enum EnumInterface)
 
     public readonly InstanceHandle InstanceHandle => EnumInterface.InstanceHandle;
     public static GameManager_State CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<GameManager_State> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<GameManager_State> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<GameManager_State> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static GameManager_State Automatching => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticAutomatching));
-    public static GameManager_State Finished => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFinished));
-    public static GameManager_State JoiningLobby => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticJoiningLobby));
-    public static GameManager_State Lobby => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLobby));
-    public static GameManager_State NotAuthenticated => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotAuthenticated));
-    public static GameManager_State NotConnected => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotConnected));
-    public static GameManager_State Playing => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticPlaying));
-    public static GameManager_State Ready => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
-    public static GameManager_State WaitingForPlayersReady => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticWaitingForPlayersReady));
-    public static GameManager_State ValueOf(string? text) => GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static GameManager_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(GameManager_State.CreateFromInstanceHandle);
+    public static GameManager_State Automatching =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticAutomatching));
+    public static GameManager_State Finished =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFinished));
+    public static GameManager_State JoiningLobby =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticJoiningLobby));
+    public static GameManager_State Lobby =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLobby));
+    public static GameManager_State NotAuthenticated =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotAuthenticated));
+    public static GameManager_State NotConnected =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotConnected));
+    public static GameManager_State Playing =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticPlaying));
+    public static GameManager_State Ready =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
+    public static GameManager_State WaitingForPlayersReady =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticWaitingForPlayersReady));
+    public static GameManager_State ValueOf(string? name) =>
+        GameManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static GameManager_State[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(GameManager_State.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(GameManager_State);
 }

@@ -46,32 +46,55 @@ public record struct GameRoom(Room RoomInterface)
     public static string? RoomVariableReady => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableReady);
     public static string? RoomVariableReadyCounter => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableReadyCounter);
     public static string? RoomVariableResourcesLoaded => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableResourcesLoaded);
-    public static string? RoomVariableResourcesLoadedPrefix => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableResourcesLoadedPrefix);
+    public static string? RoomVariableResourcesLoadedPrefix =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableResourcesLoadedPrefix);
     public static string? RoomVariableStartingPlayer => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableStartingPlayer);
     public static string? RoomVariableState => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableState);
-    public static GameRoom Create(Quillo quillo, InstanceHandle handle) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(handle).build()));
-    public void AddCountdownListener(GameRoom_CountdownListener countdownListener) => InstanceHandle.CallRetVoid(methodAddCountdownListener, Args.Builder.New(1).addInstanceHandle(countdownListener.InstanceHandle).build());
-    public void AddMessageListener(GameRoom_MessageListener messageListener) => InstanceHandle.CallRetVoid(methodAddMessageListener, Args.Builder.New(1).addInstanceHandle(messageListener.InstanceHandle).build());
-    public void AddStateListener(GameRoom_StateListener stateListener) => InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public void AddUserResourcesLoadedListener(GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) => InstanceHandle.CallRetVoid(methodAddUserResourcesLoadedListener, Args.Builder.New(1).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
-    public bool ContainsCountdownListener(GameRoom_CountdownListener countdownListener) => InstanceHandle.CallRetBoolean(methodContainsCountdownListener, Args.Builder.New(1).addInstanceHandle(countdownListener.InstanceHandle).build());
-    public bool ContainsMessageListener(GameRoom_MessageListener messageListener) => InstanceHandle.CallRetBoolean(methodContainsMessageListener, Args.Builder.New(1).addInstanceHandle(messageListener.InstanceHandle).build());
-    public bool ContainsStateListener(GameRoom_StateListener stateListener) => InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public bool ContainsUserResourcesLoadedListener(GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) => InstanceHandle.CallRetBoolean(methodContainsUserResourcesLoadedListener, Args.Builder.New(1).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
-    public Java.Lang.Integer GetCountdownValue() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetCountdownValue, Args.Empty));
-    public User GetStartingPlayer() => User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStartingPlayer, Args.Empty));
-    public GameRoom_State GetState() => GameRoom_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
+    public static GameRoom Create(Quillo quillo, InstanceHandle room) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(room).build()));
+    public void AddCountdownListener(GameRoom_CountdownListener countdownListener) =>
+        InstanceHandle.CallRetVoid(methodAddCountdownListener, Args.Builder.New(1).addInstanceHandle(countdownListener.InstanceHandle).build());
+    public void AddMessageListener(GameRoom_MessageListener messageListener) =>
+        InstanceHandle.CallRetVoid(methodAddMessageListener, Args.Builder.New(1).addInstanceHandle(messageListener.InstanceHandle).build());
+    public void AddStateListener(GameRoom_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public void AddUserResourcesLoadedListener(GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) =>
+        InstanceHandle.CallRetVoid(methodAddUserResourcesLoadedListener, Args.Builder.New(1).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
+    public bool ContainsCountdownListener(GameRoom_CountdownListener countdownListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsCountdownListener, Args.Builder.New(1).addInstanceHandle(countdownListener.InstanceHandle).build());
+    public bool ContainsMessageListener(GameRoom_MessageListener messageListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsMessageListener, Args.Builder.New(1).addInstanceHandle(messageListener.InstanceHandle).build());
+    public bool ContainsStateListener(GameRoom_StateListener stateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public bool ContainsUserResourcesLoadedListener(GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsUserResourcesLoadedListener, Args.Builder.New(1).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
+    public Java.Lang.Integer GetCountdownValue() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetCountdownValue, Args.Empty));
+    public User GetStartingPlayer() =>
+        User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStartingPlayer, Args.Empty));
+    public GameRoom_State GetState() =>
+        GameRoom_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
     public bool IsMeStarts() => InstanceHandle.CallRetBoolean(methodIsMeStarts, Args.Empty);
-    public bool IsUserResourcesLoaded(User user) => InstanceHandle.CallRetBoolean(methodIsUserResourcesLoaded, Args.Builder.New(1).addInstanceHandle(user.InstanceHandle).build());
-    public void OnSmartFoxExtensionRequest(string? text, Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject) => InstanceHandle.CallRetVoid(methodOnSmartFoxExtensionRequest, Args.Builder.New(2).addString(text).addInstanceHandle(iSFSObject.InstanceHandle).build());
-    public void OnSmartFoxRoomVariablesUpdate(InstanceHandle handle) => InstanceHandle.CallRetVoid(methodOnSmartFoxRoomVariablesUpdate, Args.Builder.New(1).addInstanceHandle(handle).build());
-    public void RemoveCountdownListener(GameRoom_CountdownListener countdownListener) => InstanceHandle.CallRetVoid(methodRemoveCountdownListener, Args.Builder.New(1).addInstanceHandle(countdownListener.InstanceHandle).build());
-    public void RemoveMessageListener(GameRoom_MessageListener messageListener) => InstanceHandle.CallRetVoid(methodRemoveMessageListener, Args.Builder.New(1).addInstanceHandle(messageListener.InstanceHandle).build());
-    public void RemoveStateListener(GameRoom_StateListener stateListener) => InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public void RemoveUserResourcesLoadedListener(GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) => InstanceHandle.CallRetVoid(methodRemoveUserResourcesLoadedListener, Args.Builder.New(1).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
-    public void SendMessage1(Data data) => InstanceHandle.CallRetVoid(methodSendMessage1, Args.Builder.New(1).addInstanceHandle(data.InstanceHandle).build());
-    public void SendMessage2(Data data, User user) => InstanceHandle.CallRetVoid(methodSendMessage2, Args.Builder.New(2).addInstanceHandle(data.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
-    public void SendMessage3(Data data, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodSendMessage3, Args.Builder.New(2).addInstanceHandle(data.InstanceHandle).addInstanceHandle(collection.InstanceHandle).build());
+    public bool IsUserResourcesLoaded(User user) =>
+        InstanceHandle.CallRetBoolean(methodIsUserResourcesLoaded, Args.Builder.New(1).addInstanceHandle(user.InstanceHandle).build());
+    public void OnSmartFoxExtensionRequest(string? command, Com.Smartfoxserver.V2.Entities.Data.ISFSObject parameters) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxExtensionRequest, Args.Builder.New(2).addString(command).addInstanceHandle(parameters.InstanceHandle).build());
+    public void OnSmartFoxRoomVariablesUpdate(InstanceHandle baseEvent) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxRoomVariablesUpdate, Args.Builder.New(1).addInstanceHandle(baseEvent).build());
+    public void RemoveCountdownListener(GameRoom_CountdownListener countdownListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveCountdownListener, Args.Builder.New(1).addInstanceHandle(countdownListener.InstanceHandle).build());
+    public void RemoveMessageListener(GameRoom_MessageListener messageListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveMessageListener, Args.Builder.New(1).addInstanceHandle(messageListener.InstanceHandle).build());
+    public void RemoveStateListener(GameRoom_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public void RemoveUserResourcesLoadedListener(GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveUserResourcesLoadedListener, Args.Builder.New(1).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
+    public void SendMessage1(Data message) =>
+        InstanceHandle.CallRetVoid(methodSendMessage1, Args.Builder.New(1).addInstanceHandle(message.InstanceHandle).build());
+    public void SendMessage2(Data message, User recipient) =>
+        InstanceHandle.CallRetVoid(methodSendMessage2, Args.Builder.New(2).addInstanceHandle(message.InstanceHandle).addInstanceHandle(recipient.InstanceHandle).build());
+    public void SendMessage3(Data message, Java.Util.Collection recipients) =>
+        InstanceHandle.CallRetVoid(methodSendMessage3, Args.Builder.New(2).addInstanceHandle(message.InstanceHandle).addInstanceHandle(recipients.InstanceHandle).build());
     public void SendPong() => InstanceHandle.CallRetVoid(methodSendPong, Args.Empty);
     public void SendReady() => InstanceHandle.CallRetVoid(methodSendReady, Args.Empty);
     public void SetMyResourcesLoaded() => InstanceHandle.CallRetVoid(methodSetMyResourcesLoaded, Args.Empty);

@@ -9,9 +9,12 @@ public record struct GameRoomMessageListenerOnMessageVelmar(GameRoom_MessageList
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOOO;");
 
     public readonly InstanceHandle InstanceHandle => MessageListenerInterface.InstanceHandle;
-    public static GameRoomMessageListenerOnMessageVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(GameRoom_MessageListener.CreateFromInstanceHandle(handle));
+    public static GameRoomMessageListenerOnMessageVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(GameRoom_MessageListener.CreateFromInstanceHandle(handle));
 
-    public static GameRoomMessageListenerOnMessageVelmar Create(int hashCode, DelegateCallbackOOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOOO DelegateCallback => DelegateCallbackOOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static GameRoomMessageListenerOnMessageVelmar Create(int hashCode, DelegateCallbackOOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOOO DelegateCallback =>
+        DelegateCallbackOOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(GameRoomMessageListenerOnMessageVelmar);
 }

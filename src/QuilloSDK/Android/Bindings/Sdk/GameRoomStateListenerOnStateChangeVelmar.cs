@@ -9,9 +9,12 @@ public record struct GameRoomStateListenerOnStateChangeVelmar(GameRoom_StateList
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackO;");
 
     public readonly InstanceHandle InstanceHandle => StateListenerInterface.InstanceHandle;
-    public static GameRoomStateListenerOnStateChangeVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(GameRoom_StateListener.CreateFromInstanceHandle(handle));
+    public static GameRoomStateListenerOnStateChangeVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(GameRoom_StateListener.CreateFromInstanceHandle(handle));
 
-    public static GameRoomStateListenerOnStateChangeVelmar Create(int hashCode, DelegateCallbackO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackO DelegateCallback => DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static GameRoomStateListenerOnStateChangeVelmar Create(int hashCode, DelegateCallbackO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackO DelegateCallback =>
+        DelegateCallbackO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(GameRoomStateListenerOnStateChangeVelmar);
 }

@@ -45,42 +45,80 @@ public static class GameRoomSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/GameRoom;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(GameRoomSync), nameof(GameRoomSync), ClassHandle.Handle);
 
-    public static void AddCountdownListener(GameRoom thizz, GameRoom_CountdownListener countdownListener) => mirror.CallRetVoid(nameof(AddCountdownListener), methodStaticAddCountdownListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(countdownListener.InstanceHandle).build());
-    public static void AddMessageListener(GameRoom thizz, GameRoom_MessageListener messageListener) => mirror.CallRetVoid(nameof(AddMessageListener), methodStaticAddMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(messageListener.InstanceHandle).build());
-    public static void AddStateListener(GameRoom thizz, GameRoom_StateListener stateListener) => mirror.CallRetVoid(nameof(AddStateListener), methodStaticAddStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static void AddUserListener(GameRoom thizz, Room_UserListener userListener) => mirror.CallRetVoid(nameof(AddUserListener), methodStaticAddUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
-    public static void AddUserResourcesLoadedListener(GameRoom thizz, GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) => mirror.CallRetVoid(nameof(AddUserResourcesLoadedListener), methodStaticAddUserResourcesLoadedListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
-    public static bool ContainsCountdownListener(GameRoom thizz, GameRoom_CountdownListener countdownListener) => mirror.CallRetBoolean(nameof(ContainsCountdownListener), methodStaticContainsCountdownListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(countdownListener.InstanceHandle).build());
-    public static bool ContainsMessageListener(GameRoom thizz, GameRoom_MessageListener messageListener) => mirror.CallRetBoolean(nameof(ContainsMessageListener), methodStaticContainsMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(messageListener.InstanceHandle).build());
-    public static bool ContainsStateListener(GameRoom thizz, GameRoom_StateListener stateListener) => mirror.CallRetBoolean(nameof(ContainsStateListener), methodStaticContainsStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static bool ContainsUserListener(GameRoom thizz, Room_UserListener userListener) => mirror.CallRetBoolean(nameof(ContainsUserListener), methodStaticContainsUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
-    public static bool ContainsUserResourcesLoadedListener(GameRoom thizz, GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) => mirror.CallRetBoolean(nameof(ContainsUserResourcesLoadedListener), methodStaticContainsUserResourcesLoadedListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
-    public static bool Equals(GameRoom thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static Java.Lang.Integer GetCountdownValue(GameRoom thizz) => Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetCountdownValue), methodStaticGetCountdownValue, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int GetId(GameRoom thizz) => mirror.CallRetInt(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Java.Util.Collection GetJoinedUsers(GameRoom thizz) => Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetJoinedUsers), methodStaticGetJoinedUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int GetMaxUsers(GameRoom thizz) => mirror.CallRetInt(nameof(GetMaxUsers), methodStaticGetMaxUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetName(GameRoom thizz) => mirror.CallRetString(nameof(GetName), methodStaticGetName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static User GetStartingPlayer(GameRoom thizz) => User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetStartingPlayer), methodStaticGetStartingPlayer, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static GameRoom_State GetState(GameRoom thizz) => GameRoom_State.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetState), methodStaticGetState, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static User GetUserById(GameRoom thizz, int number) => User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserById), methodStaticGetUserById, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(number).build()));
-    public static int HashCode(GameRoom thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsMeStarts(GameRoom thizz) => mirror.CallRetBoolean(nameof(IsMeStarts), methodStaticIsMeStarts, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsUserResourcesLoaded(GameRoom thizz, User user) => mirror.CallRetBoolean(nameof(IsUserResourcesLoaded), methodStaticIsUserResourcesLoaded, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
-    public static void Notify(GameRoom thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(GameRoom thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void OnSmartFoxExtensionRequest(GameRoom thizz, string? text, Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject) => mirror.CallRetVoid(nameof(OnSmartFoxExtensionRequest), methodStaticOnSmartFoxExtensionRequest, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addInstanceHandle(iSFSObject.InstanceHandle).build());
-    public static void OnSmartFoxRoomVariablesUpdate(GameRoom thizz, InstanceHandle handle) => mirror.CallRetVoid(nameof(OnSmartFoxRoomVariablesUpdate), methodStaticOnSmartFoxRoomVariablesUpdate, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(handle).build());
-    public static void RemoveCountdownListener(GameRoom thizz, GameRoom_CountdownListener countdownListener) => mirror.CallRetVoid(nameof(RemoveCountdownListener), methodStaticRemoveCountdownListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(countdownListener.InstanceHandle).build());
-    public static void RemoveMessageListener(GameRoom thizz, GameRoom_MessageListener messageListener) => mirror.CallRetVoid(nameof(RemoveMessageListener), methodStaticRemoveMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(messageListener.InstanceHandle).build());
-    public static void RemoveStateListener(GameRoom thizz, GameRoom_StateListener stateListener) => mirror.CallRetVoid(nameof(RemoveStateListener), methodStaticRemoveStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static void RemoveUserListener(GameRoom thizz, Room_UserListener userListener) => mirror.CallRetVoid(nameof(RemoveUserListener), methodStaticRemoveUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
-    public static void RemoveUserResourcesLoadedListener(GameRoom thizz, GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) => mirror.CallRetVoid(nameof(RemoveUserResourcesLoadedListener), methodStaticRemoveUserResourcesLoadedListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
-    public static void SendMessage1(GameRoom thizz, Data data) => mirror.CallRetVoid(nameof(SendMessage1), methodStaticSendMessage1, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(data.InstanceHandle).build());
-    public static void SendMessage2(GameRoom thizz, Data data, User user) => mirror.CallRetVoid(nameof(SendMessage2), methodStaticSendMessage2, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(data.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
-    public static void SendMessage3(GameRoom thizz, Data data, Java.Util.Collection collection) => mirror.CallRetVoid(nameof(SendMessage3), methodStaticSendMessage3, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(data.InstanceHandle).addInstanceHandle(collection.InstanceHandle).build());
-    public static void SendPong(GameRoom thizz) => mirror.CallRetVoid(nameof(SendPong), methodStaticSendPong, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void SendReady(GameRoom thizz) => mirror.CallRetVoid(nameof(SendReady), methodStaticSendReady, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void SetMyResourcesLoaded(GameRoom thizz) => mirror.CallRetVoid(nameof(SetMyResourcesLoaded), methodStaticSetMyResourcesLoaded, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? ToString(GameRoom thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void AddCountdownListener(GameRoom thizz, GameRoom_CountdownListener countdownListener) =>
+        mirror.CallRetVoid(nameof(AddCountdownListener), methodStaticAddCountdownListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(countdownListener.InstanceHandle).build());
+    public static void AddMessageListener(GameRoom thizz, GameRoom_MessageListener messageListener) =>
+        mirror.CallRetVoid(nameof(AddMessageListener), methodStaticAddMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(messageListener.InstanceHandle).build());
+    public static void AddStateListener(GameRoom thizz, GameRoom_StateListener stateListener) =>
+        mirror.CallRetVoid(nameof(AddStateListener), methodStaticAddStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static void AddUserListener(GameRoom thizz, Room_UserListener userListener) =>
+        mirror.CallRetVoid(nameof(AddUserListener), methodStaticAddUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
+    public static void AddUserResourcesLoadedListener(GameRoom thizz, GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) =>
+        mirror.CallRetVoid(nameof(AddUserResourcesLoadedListener), methodStaticAddUserResourcesLoadedListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
+    public static bool ContainsCountdownListener(GameRoom thizz, GameRoom_CountdownListener countdownListener) =>
+        mirror.CallRetBoolean(nameof(ContainsCountdownListener), methodStaticContainsCountdownListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(countdownListener.InstanceHandle).build());
+    public static bool ContainsMessageListener(GameRoom thizz, GameRoom_MessageListener messageListener) =>
+        mirror.CallRetBoolean(nameof(ContainsMessageListener), methodStaticContainsMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(messageListener.InstanceHandle).build());
+    public static bool ContainsStateListener(GameRoom thizz, GameRoom_StateListener stateListener) =>
+        mirror.CallRetBoolean(nameof(ContainsStateListener), methodStaticContainsStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static bool ContainsUserListener(GameRoom thizz, Room_UserListener userListener) =>
+        mirror.CallRetBoolean(nameof(ContainsUserListener), methodStaticContainsUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
+    public static bool ContainsUserResourcesLoadedListener(GameRoom thizz, GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) =>
+        mirror.CallRetBoolean(nameof(ContainsUserResourcesLoadedListener), methodStaticContainsUserResourcesLoadedListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
+    public static bool Equals(GameRoom thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static Java.Lang.Integer GetCountdownValue(GameRoom thizz) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetCountdownValue), methodStaticGetCountdownValue, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int GetId(GameRoom thizz) =>
+        mirror.CallRetInt(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Java.Util.Collection GetJoinedUsers(GameRoom thizz) =>
+        Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetJoinedUsers), methodStaticGetJoinedUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int GetMaxUsers(GameRoom thizz) =>
+        mirror.CallRetInt(nameof(GetMaxUsers), methodStaticGetMaxUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetName(GameRoom thizz) =>
+        mirror.CallRetString(nameof(GetName), methodStaticGetName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static User GetStartingPlayer(GameRoom thizz) =>
+        User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetStartingPlayer), methodStaticGetStartingPlayer, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static GameRoom_State GetState(GameRoom thizz) =>
+        GameRoom_State.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetState), methodStaticGetState, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static User GetUserById(GameRoom thizz, int id) =>
+        User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserById), methodStaticGetUserById, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(id).build()));
+    public static int HashCode(GameRoom thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsMeStarts(GameRoom thizz) =>
+        mirror.CallRetBoolean(nameof(IsMeStarts), methodStaticIsMeStarts, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsUserResourcesLoaded(GameRoom thizz, User user) =>
+        mirror.CallRetBoolean(nameof(IsUserResourcesLoaded), methodStaticIsUserResourcesLoaded, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
+    public static void Notify(GameRoom thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(GameRoom thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void OnSmartFoxExtensionRequest(GameRoom thizz, string? command, Com.Smartfoxserver.V2.Entities.Data.ISFSObject parameters) =>
+        mirror.CallRetVoid(nameof(OnSmartFoxExtensionRequest), methodStaticOnSmartFoxExtensionRequest, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(command).addInstanceHandle(parameters.InstanceHandle).build());
+    public static void OnSmartFoxRoomVariablesUpdate(GameRoom thizz, InstanceHandle baseEvent) =>
+        mirror.CallRetVoid(nameof(OnSmartFoxRoomVariablesUpdate), methodStaticOnSmartFoxRoomVariablesUpdate, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(baseEvent).build());
+    public static void RemoveCountdownListener(GameRoom thizz, GameRoom_CountdownListener countdownListener) =>
+        mirror.CallRetVoid(nameof(RemoveCountdownListener), methodStaticRemoveCountdownListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(countdownListener.InstanceHandle).build());
+    public static void RemoveMessageListener(GameRoom thizz, GameRoom_MessageListener messageListener) =>
+        mirror.CallRetVoid(nameof(RemoveMessageListener), methodStaticRemoveMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(messageListener.InstanceHandle).build());
+    public static void RemoveStateListener(GameRoom thizz, GameRoom_StateListener stateListener) =>
+        mirror.CallRetVoid(nameof(RemoveStateListener), methodStaticRemoveStateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static void RemoveUserListener(GameRoom thizz, Room_UserListener userListener) =>
+        mirror.CallRetVoid(nameof(RemoveUserListener), methodStaticRemoveUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
+    public static void RemoveUserResourcesLoadedListener(GameRoom thizz, GameRoom_UserResourcesLoadedListener userResourcesLoadedListener) =>
+        mirror.CallRetVoid(nameof(RemoveUserResourcesLoadedListener), methodStaticRemoveUserResourcesLoadedListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userResourcesLoadedListener.InstanceHandle).build());
+    public static void SendMessage1(GameRoom thizz, Data message) =>
+        mirror.CallRetVoid(nameof(SendMessage1), methodStaticSendMessage1, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(message.InstanceHandle).build());
+    public static void SendMessage2(GameRoom thizz, Data message, User recipient) =>
+        mirror.CallRetVoid(nameof(SendMessage2), methodStaticSendMessage2, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(message.InstanceHandle).addInstanceHandle(recipient.InstanceHandle).build());
+    public static void SendMessage3(GameRoom thizz, Data message, Java.Util.Collection recipients) =>
+        mirror.CallRetVoid(nameof(SendMessage3), methodStaticSendMessage3, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(message.InstanceHandle).addInstanceHandle(recipients.InstanceHandle).build());
+    public static void SendPong(GameRoom thizz) =>
+        mirror.CallRetVoid(nameof(SendPong), methodStaticSendPong, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void SendReady(GameRoom thizz) =>
+        mirror.CallRetVoid(nameof(SendReady), methodStaticSendReady, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void SetMyResourcesLoaded(GameRoom thizz) =>
+        mirror.CallRetVoid(nameof(SetMyResourcesLoaded), methodStaticSetMyResourcesLoaded, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? ToString(GameRoom thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -14,14 +14,21 @@ public record struct GameRoom_State(Java.Lang.Enum EnumInterface)
 
     public readonly InstanceHandle InstanceHandle => EnumInterface.InstanceHandle;
     public static GameRoom_State CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<GameRoom_State> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<GameRoom_State> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<GameRoom_State> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static GameRoom_State Finished => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFinished));
-    public static GameRoom_State Playing => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticPlaying));
-    public static GameRoom_State WaitingForPlayersReady => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticWaitingForPlayersReady));
-    public static GameRoom_State GetSafelyFromId(Java.Lang.Integer value) => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetSafelyFromId, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build()));
-    public static GameRoom_State ValueOf(string? text) => GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static GameRoom_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(GameRoom_State.CreateFromInstanceHandle);
+    public static GameRoom_State Finished =>
+        GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFinished));
+    public static GameRoom_State Playing =>
+        GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticPlaying));
+    public static GameRoom_State WaitingForPlayersReady =>
+        GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticWaitingForPlayersReady));
+    public static GameRoom_State GetSafelyFromId(Java.Lang.Integer id) =>
+        GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetSafelyFromId, Args.Builder.New(1).addInstanceHandle(id.InstanceHandle).build()));
+    public static GameRoom_State ValueOf(string? name) =>
+        GameRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static GameRoom_State[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(GameRoom_State.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(GameRoom_State);
 }

@@ -11,10 +11,12 @@ public record struct GameSettings(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static GameSettings CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<GameSettings> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<GameSettings> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<GameSettings> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static GameSettings Create(int number) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInt(number).build()));
+    public static GameSettings Create(int numOfPlayers) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInt(numOfPlayers).build()));
     public int GetNumOfPlayers() => InstanceHandle.CallRetInt(methodGetNumOfPlayers, Args.Empty);
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

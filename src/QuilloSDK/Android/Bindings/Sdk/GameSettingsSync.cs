@@ -13,10 +13,16 @@ public static class GameSettingsSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/GameSettings;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(GameSettingsSync), nameof(GameSettingsSync), ClassHandle.Handle);
 
-    public static bool Equals(GameSettings thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static int GetNumOfPlayers(GameSettings thizz) => mirror.CallRetInt(nameof(GetNumOfPlayers), methodStaticGetNumOfPlayers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static int HashCode(GameSettings thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(GameSettings thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(GameSettings thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? ToString(GameSettings thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool Equals(GameSettings thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static int GetNumOfPlayers(GameSettings thizz) =>
+        mirror.CallRetInt(nameof(GetNumOfPlayers), methodStaticGetNumOfPlayers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static int HashCode(GameSettings thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(GameSettings thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(GameSettings thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? ToString(GameSettings thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

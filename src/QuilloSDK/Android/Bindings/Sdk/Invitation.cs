@@ -24,19 +24,25 @@ public record struct Invitation(InstanceHandle InstanceHandle)
     public static InstanceDispatchTable<Invitation> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<Invitation> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static string? LobbyInvitationParamLobbyRoomId => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticLobbyInvitationParamLobbyRoomId);
-    public static string? LobbyInvitationParamLobbyRoomPassword => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticLobbyInvitationParamLobbyRoomPassword);
+    public static string? LobbyInvitationParamLobbyRoomId =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticLobbyInvitationParamLobbyRoomId);
+    public static string? LobbyInvitationParamLobbyRoomPassword =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticLobbyInvitationParamLobbyRoomPassword);
     public static string? ParamInvitationPackageId => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticParamInvitationPackageId);
     public static string? ParamProfile => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticParamProfile);
     public static string? ParamType => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticParamType);
     public Data GetData() => Data.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetData, Args.Empty));
-    public Java.Util.Date GetDate() => Java.Util.Date.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDate, Args.Empty));
+    public Java.Util.Date GetDate() =>
+        Java.Util.Date.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDate, Args.Empty));
     public int GetId() => InstanceHandle.CallRetInt(methodGetId, Args.Empty);
-    public Java.Lang.Integer GetInviteeId() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInviteeId, Args.Empty));
+    public Java.Lang.Integer GetInviteeId() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInviteeId, Args.Empty));
     public User GetInviter() => User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInviter, Args.Empty));
-    public InvitationReply GetReply() => InvitationReply.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetReply, Args.Empty));
+    public InvitationReply GetReply() =>
+        InvitationReply.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetReply, Args.Empty));
     public int GetSecondsForAnswer() => InstanceHandle.CallRetInt(methodGetSecondsForAnswer, Args.Empty);
     public bool HasReply() => InstanceHandle.CallRetBoolean(methodHasReply, Args.Empty);
-    public void SetReply(InvitationReply invitationReply) => InstanceHandle.CallRetVoid(methodSetReply, Args.Builder.New(1).addInstanceHandle(invitationReply.InstanceHandle).build());
+    public void SetReply(InvitationReply invitationReply) =>
+        InstanceHandle.CallRetVoid(methodSetReply, Args.Builder.New(1).addInstanceHandle(invitationReply.InstanceHandle).build());
     public override readonly string ToString() => nameof(Invitation);
 }

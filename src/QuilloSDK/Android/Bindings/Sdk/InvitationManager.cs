@@ -23,24 +23,41 @@ public record struct InvitationManager(Java.Lang.Object ObjectInterface)
     private static readonly MethodHandle methodToString = ClassHandle.Handle.GetMethodHandle("toString", "()Ljava/lang/String;");
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
-    public static InvitationManager CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<InvitationManager> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InvitationManager CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Java.Lang.Object.CreateFromInstanceHandle(handle));
+    public static InstanceDispatchTable<InvitationManager> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<InvitationManager> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static InvitationManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
-    public void AddInvitationReceivingListener(InvitationManager_InvitationReceivingListener invitationReceivingListener) => InstanceHandle.CallRetVoid(methodAddInvitationReceivingListener, Args.Builder.New(1).addInstanceHandle(invitationReceivingListener.InstanceHandle).build());
-    public void AddInvitationSendingListener(InvitationManager_InvitationSendingListener invitationSendingListener) => InstanceHandle.CallRetVoid(methodAddInvitationSendingListener, Args.Builder.New(1).addInstanceHandle(invitationSendingListener.InstanceHandle).build());
-    public void AddStateListener(InvitationManager_StateListener stateListener) => InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public bool ContainsInvitationReceivingListener(InvitationManager_InvitationReceivingListener invitationReceivingListener) => InstanceHandle.CallRetBoolean(methodContainsInvitationReceivingListener, Args.Builder.New(1).addInstanceHandle(invitationReceivingListener.InstanceHandle).build());
-    public bool ContainsInvitationSendingListener(InvitationManager_InvitationSendingListener invitationSendingListener) => InstanceHandle.CallRetBoolean(methodContainsInvitationSendingListener, Args.Builder.New(1).addInstanceHandle(invitationSendingListener.InstanceHandle).build());
-    public bool ContainsStateListener(InvitationManager_StateListener stateListener) => InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public Invitation GetReceivedInvitation(int number) => Invitation.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetReceivedInvitation, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.List GetReceivedInvitations() => Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetReceivedInvitations, Args.Empty));
-    public Java.Util.List GetSentInvitations() => Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSentInvitations, Args.Empty));
-    public void RemoveInvitationReceivingListener(InvitationManager_InvitationReceivingListener invitationReceivingListener) => InstanceHandle.CallRetVoid(methodRemoveInvitationReceivingListener, Args.Builder.New(1).addInstanceHandle(invitationReceivingListener.InstanceHandle).build());
-    public void RemoveInvitationSendingListener(InvitationManager_InvitationSendingListener invitationSendingListener) => InstanceHandle.CallRetVoid(methodRemoveInvitationSendingListener, Args.Builder.New(1).addInstanceHandle(invitationSendingListener.InstanceHandle).build());
-    public void RemoveStateListener(InvitationManager_StateListener stateListener) => InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public void SendInvitation(Java.Util.List list, int number, Data data) => InstanceHandle.CallRetVoid(methodSendInvitation, Args.Builder.New(3).addInstanceHandle(list.InstanceHandle).addInt(number).addInstanceHandle(data.InstanceHandle).build());
-    public void SendInvitationReply(Invitation invitation, InvitationReply invitationReply) => InstanceHandle.CallRetVoid(methodSendInvitationReply, Args.Builder.New(2).addInstanceHandle(invitation.InstanceHandle).addInstanceHandle(invitationReply.InstanceHandle).build());
+    public static InvitationManager Create(Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
+    public void AddInvitationReceivingListener(InvitationManager_InvitationReceivingListener invitationReceivingListener) =>
+        InstanceHandle.CallRetVoid(methodAddInvitationReceivingListener, Args.Builder.New(1).addInstanceHandle(invitationReceivingListener.InstanceHandle).build());
+    public void AddInvitationSendingListener(InvitationManager_InvitationSendingListener invitationSendingListener) =>
+        InstanceHandle.CallRetVoid(methodAddInvitationSendingListener, Args.Builder.New(1).addInstanceHandle(invitationSendingListener.InstanceHandle).build());
+    public void AddStateListener(InvitationManager_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public bool ContainsInvitationReceivingListener(InvitationManager_InvitationReceivingListener invitationReceivingListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsInvitationReceivingListener, Args.Builder.New(1).addInstanceHandle(invitationReceivingListener.InstanceHandle).build());
+    public bool ContainsInvitationSendingListener(InvitationManager_InvitationSendingListener invitationSendingListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsInvitationSendingListener, Args.Builder.New(1).addInstanceHandle(invitationSendingListener.InstanceHandle).build());
+    public bool ContainsStateListener(InvitationManager_StateListener stateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public Invitation GetReceivedInvitation(int id) =>
+        Invitation.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetReceivedInvitation, Args.Builder.New(1).addInt(id).build()));
+    public Java.Util.List GetReceivedInvitations() =>
+        Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetReceivedInvitations, Args.Empty));
+    public Java.Util.List GetSentInvitations() =>
+        Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSentInvitations, Args.Empty));
+    public void RemoveInvitationReceivingListener(InvitationManager_InvitationReceivingListener invitationReceivingListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveInvitationReceivingListener, Args.Builder.New(1).addInstanceHandle(invitationReceivingListener.InstanceHandle).build());
+    public void RemoveInvitationSendingListener(InvitationManager_InvitationSendingListener invitationSendingListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveInvitationSendingListener, Args.Builder.New(1).addInstanceHandle(invitationSendingListener.InstanceHandle).build());
+    public void RemoveStateListener(InvitationManager_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public void SendInvitation(Java.Util.List inviteesIds, int secondsForAnswer, Data data) =>
+        InstanceHandle.CallRetVoid(methodSendInvitation, Args.Builder.New(3).addInstanceHandle(inviteesIds.InstanceHandle).addInt(secondsForAnswer).addInstanceHandle(data.InstanceHandle).build());
+    public void SendInvitationReply(Invitation invitation, InvitationReply invitationReply) =>
+        InstanceHandle.CallRetVoid(methodSendInvitationReply, Args.Builder.New(2).addInstanceHandle(invitation.InstanceHandle).addInstanceHandle(invitationReply.InstanceHandle).build());
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -12,14 +12,21 @@ public record struct InvitationManager_State(Java.Lang.Enum EnumInterface)
     private static readonly StaticMethodHandle methodStaticValues = ClassHandle.Handle.GetStaticMethodHandle("values", "()[Lcom/corvane/quillo/sdk/InvitationManager$State;");
 
     public readonly InstanceHandle InstanceHandle => EnumInterface.InstanceHandle;
-    public static InvitationManager_State CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<InvitationManager_State> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InvitationManager_State CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
+    public static InstanceDispatchTable<InvitationManager_State> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<InvitationManager_State> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static InvitationManager_State NotAuthenticated => InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotAuthenticated));
-    public static InvitationManager_State NotConnected => InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotConnected));
-    public static InvitationManager_State Ready => InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
-    public static InvitationManager_State ValueOf(string? text) => InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static InvitationManager_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(InvitationManager_State.CreateFromInstanceHandle);
+    public static InvitationManager_State NotAuthenticated =>
+        InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotAuthenticated));
+    public static InvitationManager_State NotConnected =>
+        InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNotConnected));
+    public static InvitationManager_State Ready =>
+        InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
+    public static InvitationManager_State ValueOf(string? name) =>
+        InvitationManager_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static InvitationManager_State[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(InvitationManager_State.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(InvitationManager_State);
 }

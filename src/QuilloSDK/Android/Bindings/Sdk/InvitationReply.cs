@@ -12,11 +12,14 @@ public record struct InvitationReply(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static InvitationReply CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<InvitationReply> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<InvitationReply> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<InvitationReply> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static InvitationReply Create(InvitationReply_Type type, Data data) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(type.InstanceHandle).addInstanceHandle(data.InstanceHandle).build()));
+    public static InvitationReply Create(InvitationReply_Type type, Data data) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(type.InstanceHandle).addInstanceHandle(data.InstanceHandle).build()));
     public Data GetData() => Data.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetData, Args.Empty));
-    public new InvitationReply_Type GetType() => InvitationReply_Type.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetType, Args.Empty));
+    public new InvitationReply_Type GetType() =>
+        InvitationReply_Type.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetType, Args.Empty));
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -14,11 +14,18 @@ public static class LeaderboardManagerSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/LeaderboardManager;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(LeaderboardManagerSync), nameof(LeaderboardManagerSync), ClassHandle.Handle);
 
-    public static bool Equals(LeaderboardManager thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetLeaderboardSummary(LeaderboardManager thizz, string? text, int number, int number2, LeaderboardSummaryType leaderboardSummaryType, string? text2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLeaderboardSummary), methodStaticGetLeaderboardSummary, Args.Builder.New(6).addInstanceHandle(thizz.InstanceHandle).addString(text).addInt(number).addInt(number2).addInstanceHandle(leaderboardSummaryType.InstanceHandle).addString(text2).build()));
-    public static int HashCode(LeaderboardManager thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(LeaderboardManager thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(LeaderboardManager thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SubmitScore(LeaderboardManager thizz, string? text, long number) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SubmitScore), methodStaticSubmitScore, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addLong(number).build()));
-    public static string? ToString(LeaderboardManager thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool Equals(LeaderboardManager thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetLeaderboardSummary(LeaderboardManager thizz, string? leaderboardIdentifier, int first, int count, LeaderboardSummaryType summaryType, string? filter) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLeaderboardSummary), methodStaticGetLeaderboardSummary, Args.Builder.New(6).addInstanceHandle(thizz.InstanceHandle).addString(leaderboardIdentifier).addInt(first).addInt(count).addInstanceHandle(summaryType.InstanceHandle).addString(filter).build()));
+    public static int HashCode(LeaderboardManager thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(LeaderboardManager thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(LeaderboardManager thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SubmitScore(LeaderboardManager thizz, string? leaderboardIdentifier, long score) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SubmitScore), methodStaticSubmitScore, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(leaderboardIdentifier).addLong(score).build()));
+    public static string? ToString(LeaderboardManager thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -30,16 +30,23 @@ public record struct LobbyRoom(Room RoomInterface)
     public static string? RoomVariableLobby => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableLobby);
     public static string? RoomVariableOwner => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableOwner);
     public static string? RoomVariableState => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableState);
-    public static LobbyRoom Create(Quillo quillo, InstanceHandle handle) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(handle).build()));
-    public void AddStateListener(LobbyRoom_StateListener stateListener) => InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static LobbyRoom Create(Quillo quillo, InstanceHandle room) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(room).build()));
+    public void AddStateListener(LobbyRoom_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodAddStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
     public void Cancel() => InstanceHandle.CallRetVoid(methodCancel, Args.Empty);
-    public bool ContainsStateListener(LobbyRoom_StateListener stateListener) => InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
-    public static InstanceHandle CreateRoomSettings(string? text, string? text2, GameSettings gameSettings, int number) => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateRoomSettings, Args.Builder.New(4).addString(text).addString(text2).addInstanceHandle(gameSettings.InstanceHandle).addInt(number).build());
-    public LobbyRoom_State GetState() => LobbyRoom_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
+    public bool ContainsStateListener(LobbyRoom_StateListener stateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public static InstanceHandle CreateRoomSettings(string? name, string? password, GameSettings gameSettings, int ownerId) =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateRoomSettings, Args.Builder.New(4).addString(name).addString(password).addInstanceHandle(gameSettings.InstanceHandle).addInt(ownerId).build());
+    public LobbyRoom_State GetState() =>
+        LobbyRoom_State.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetState, Args.Empty));
     public bool IAmHost() => InstanceHandle.CallRetBoolean(methodIAmHost, Args.Empty);
-    public void OnSmartFoxRoomVariablesUpdate(InstanceHandle handle) => InstanceHandle.CallRetVoid(methodOnSmartFoxRoomVariablesUpdate, Args.Builder.New(1).addInstanceHandle(handle).build());
+    public void OnSmartFoxRoomVariablesUpdate(InstanceHandle baseEvent) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxRoomVariablesUpdate, Args.Builder.New(1).addInstanceHandle(baseEvent).build());
     public void Play() => InstanceHandle.CallRetVoid(methodPlay, Args.Empty);
-    public void RemoveStateListener(LobbyRoom_StateListener stateListener) => InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
+    public void RemoveStateListener(LobbyRoom_StateListener stateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveStateListener, Args.Builder.New(1).addInstanceHandle(stateListener.InstanceHandle).build());
     public void Restart() => InstanceHandle.CallRetVoid(methodRestart, Args.Empty);
     public override readonly string ToString() => nameof(LobbyRoom);
 }

@@ -13,13 +13,19 @@ public record struct LobbyRoom_State(Java.Lang.Enum EnumInterface)
 
     public readonly InstanceHandle InstanceHandle => EnumInterface.InstanceHandle;
     public static LobbyRoom_State CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<LobbyRoom_State> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<LobbyRoom_State> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<LobbyRoom_State> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static LobbyRoom_State Automatching => LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticAutomatching));
-    public static LobbyRoom_State Inviting => LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInviting));
-    public static LobbyRoom_State Ready => LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
-    public static LobbyRoom_State ValueOf(string? text) => LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static LobbyRoom_State[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(LobbyRoom_State.CreateFromInstanceHandle);
+    public static LobbyRoom_State Automatching =>
+        LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticAutomatching));
+    public static LobbyRoom_State Inviting =>
+        LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInviting));
+    public static LobbyRoom_State Ready =>
+        LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticReady));
+    public static LobbyRoom_State ValueOf(string? name) =>
+        LobbyRoom_State.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static LobbyRoom_State[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(LobbyRoom_State.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(LobbyRoom_State);
 }

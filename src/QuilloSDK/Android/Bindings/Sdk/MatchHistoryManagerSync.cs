@@ -14,11 +14,18 @@ public static class MatchHistoryManagerSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/MatchHistoryManager;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(MatchHistoryManagerSync), nameof(MatchHistoryManagerSync), ClassHandle.Handle);
 
-    public static bool Equals(MatchHistoryManager thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetMatchHistory(MatchHistoryManager thizz, int number, int number2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMatchHistory), methodStaticGetMatchHistory, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInt(number).addInt(number2).build()));
-    public static int HashCode(MatchHistoryManager thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(MatchHistoryManager thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(MatchHistoryManager thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult ReportMatch(MatchHistoryManager thizz, bool on, long number) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ReportMatch), methodStaticReportMatch, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).addLong(number).build()));
-    public static string? ToString(MatchHistoryManager thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool Equals(MatchHistoryManager thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetMatchHistory(MatchHistoryManager thizz, int first, int count) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMatchHistory), methodStaticGetMatchHistory, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInt(first).addInt(count).build()));
+    public static int HashCode(MatchHistoryManager thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(MatchHistoryManager thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(MatchHistoryManager thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult ReportMatch(MatchHistoryManager thizz, bool winner, long score) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ReportMatch), methodStaticReportMatch, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addBoolean(winner).addLong(score).build()));
+    public static string? ToString(MatchHistoryManager thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -9,9 +9,12 @@ public record struct PendingResultOnFinishListenerOnFinishVelmar(Com.Corvane.Qui
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => OnFinishListenerInterface.InstanceHandle;
-    public static PendingResultOnFinishListenerOnFinishVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult_OnFinishListener.CreateFromInstanceHandle(handle));
+    public static PendingResultOnFinishListenerOnFinishVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult_OnFinishListener.CreateFromInstanceHandle(handle));
 
-    public static PendingResultOnFinishListenerOnFinishVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static PendingResultOnFinishListenerOnFinishVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(PendingResultOnFinishListenerOnFinishVelmar);
 }

@@ -57,35 +57,57 @@ public record struct Quillo(Java.Lang.Object ObjectInterface)
     public GlobalRef<Quillo> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public static int ProtocolVersion => ClassHandle.Handle.GetStaticFieldRetInt(fieldStaticProtocolVersion);
-    public static Quillo Create(string? text, int number, string? text2, int number2, InstanceHandle handle, InstanceHandle handle2, InstanceHandle handle3) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(7).addString(text).addInt(number).addString(text2).addInt(number2).addInstanceHandle(handle).addInstanceHandle(handle2).addInstanceHandle(handle3).build()));
-    public void AddAdminMessageListener(AdminMessageListener adminMessageListener) => InstanceHandle.CallRetVoid(methodAddAdminMessageListener, Args.Builder.New(1).addInstanceHandle(adminMessageListener.InstanceHandle).build());
-    public void AddAuthenticationListener(AuthenticationListener authenticationListener) => InstanceHandle.CallRetVoid(methodAddAuthenticationListener, Args.Builder.New(1).addInstanceHandle(authenticationListener.InstanceHandle).build());
-    public void AddConnectionListener(ConnectionListener connectionListener) => InstanceHandle.CallRetVoid(methodAddConnectionListener, Args.Builder.New(1).addInstanceHandle(connectionListener.InstanceHandle).build());
-    public bool ContainsAdminMessageListener(AdminMessageListener adminMessageListener) => InstanceHandle.CallRetBoolean(methodContainsAdminMessageListener, Args.Builder.New(1).addInstanceHandle(adminMessageListener.InstanceHandle).build());
-    public bool ContainsAuthenticationListener(AuthenticationListener authenticationListener) => InstanceHandle.CallRetBoolean(methodContainsAuthenticationListener, Args.Builder.New(1).addInstanceHandle(authenticationListener.InstanceHandle).build());
-    public bool ContainsConnectionListener(ConnectionListener connectionListener) => InstanceHandle.CallRetBoolean(methodContainsConnectionListener, Args.Builder.New(1).addInstanceHandle(connectionListener.InstanceHandle).build());
+    public static Quillo Create(string? serverAddress, int serverPort, string? zoneName, int gameProtocolVersion, InstanceHandle userAccountType, InstanceHandle handler, InstanceHandle dataStore) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(7).addString(serverAddress).addInt(serverPort).addString(zoneName).addInt(gameProtocolVersion).addInstanceHandle(userAccountType).addInstanceHandle(handler).addInstanceHandle(dataStore).build()));
+    public void AddAdminMessageListener(AdminMessageListener adminMessageListener) =>
+        InstanceHandle.CallRetVoid(methodAddAdminMessageListener, Args.Builder.New(1).addInstanceHandle(adminMessageListener.InstanceHandle).build());
+    public void AddAuthenticationListener(AuthenticationListener authenticationListener) =>
+        InstanceHandle.CallRetVoid(methodAddAuthenticationListener, Args.Builder.New(1).addInstanceHandle(authenticationListener.InstanceHandle).build());
+    public void AddConnectionListener(ConnectionListener connectionListener) =>
+        InstanceHandle.CallRetVoid(methodAddConnectionListener, Args.Builder.New(1).addInstanceHandle(connectionListener.InstanceHandle).build());
+    public bool ContainsAdminMessageListener(AdminMessageListener adminMessageListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsAdminMessageListener, Args.Builder.New(1).addInstanceHandle(adminMessageListener.InstanceHandle).build());
+    public bool ContainsAuthenticationListener(AuthenticationListener authenticationListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsAuthenticationListener, Args.Builder.New(1).addInstanceHandle(authenticationListener.InstanceHandle).build());
+    public bool ContainsConnectionListener(ConnectionListener connectionListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsConnectionListener, Args.Builder.New(1).addInstanceHandle(connectionListener.InstanceHandle).build());
     public void Disconnect() => InstanceHandle.CallRetVoid(methodDisconnect, Args.Empty);
-    public Error GetAuthenticationError() => Error.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAuthenticationError, Args.Empty));
-    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutologinVoting() => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAutologinVoting, Args.Empty));
-    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutoreconnectVoting() => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAutoreconnectVoting, Args.Empty));
-    public BuddyManager GetBuddyManager() => BuddyManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBuddyManager, Args.Empty));
-    public ErrorHandler GetErrorHandler() => ErrorHandler.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetErrorHandler, Args.Empty));
-    public GameManager GetGameManager() => GameManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetGameManager, Args.Empty));
+    public Error GetAuthenticationError() =>
+        Error.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAuthenticationError, Args.Empty));
+    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutologinVoting() =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAutologinVoting, Args.Empty));
+    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutoreconnectVoting() =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAutoreconnectVoting, Args.Empty));
+    public BuddyManager GetBuddyManager() =>
+        BuddyManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBuddyManager, Args.Empty));
+    public ErrorHandler GetErrorHandler() =>
+        ErrorHandler.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetErrorHandler, Args.Empty));
+    public GameManager GetGameManager() =>
+        GameManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetGameManager, Args.Empty));
     public int GetGameProtocolVersion() => InstanceHandle.CallRetInt(methodGetGameProtocolVersion, Args.Empty);
     public InstanceHandle GetHandler() => InstanceHandle.CallRetInstanceHandle(methodGetHandler, Args.Empty);
-    public InvitationManager GetInvitationManager() => InvitationManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInvitationManager, Args.Empty));
-    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting() => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeepAliveVoting, Args.Empty));
-    public LeaderboardManager GetLeaderboardManager() => LeaderboardManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLeaderboardManager, Args.Empty));
-    public MatchHistoryManager GetMatchHistoryManager() => MatchHistoryManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMatchHistoryManager, Args.Empty));
+    public InvitationManager GetInvitationManager() =>
+        InvitationManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInvitationManager, Args.Empty));
+    public Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting() =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeepAliveVoting, Args.Empty));
+    public LeaderboardManager GetLeaderboardManager() =>
+        LeaderboardManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLeaderboardManager, Args.Empty));
+    public MatchHistoryManager GetMatchHistoryManager() =>
+        MatchHistoryManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMatchHistoryManager, Args.Empty));
     public User GetMySelf() => User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMySelf, Args.Empty));
     public InstanceHandle GetRequestSender() => InstanceHandle.CallRetInstanceHandle(methodGetRequestSender, Args.Empty);
-    public RoomManager GetRoomManager() => RoomManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetRoomManager, Args.Empty));
+    public RoomManager GetRoomManager() =>
+        RoomManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetRoomManager, Args.Empty));
     public InstanceHandle GetSmartFox() => InstanceHandle.CallRetInstanceHandle(methodGetSmartFox, Args.Empty);
-    public InstanceHandle GetSmartFoxEventDispatcher() => InstanceHandle.CallRetInstanceHandle(methodGetSmartFoxEventDispatcher, Args.Empty);
-    public StatisticsManager GetStatisticsManager() => StatisticsManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStatisticsManager, Args.Empty));
-    public Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager GetTaskManager() => Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTaskManager, Args.Empty));
+    public InstanceHandle GetSmartFoxEventDispatcher() =>
+        InstanceHandle.CallRetInstanceHandle(methodGetSmartFoxEventDispatcher, Args.Empty);
+    public StatisticsManager GetStatisticsManager() =>
+        StatisticsManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetStatisticsManager, Args.Empty));
+    public Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager GetTaskManager() =>
+        Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTaskManager, Args.Empty));
     public InstanceHandle GetUserAccountManager() => InstanceHandle.CallRetInstanceHandle(methodGetUserAccountManager, Args.Empty);
-    public UserManager GetUserManager() => UserManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserManager, Args.Empty));
+    public UserManager GetUserManager() =>
+        UserManager.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserManager, Args.Empty));
     public static string? GetVersion() => ClassHandle.Handle.CallStaticRetString(methodStaticGetVersion, Args.Empty);
     public string? GetZoneName() => InstanceHandle.CallRetString(methodGetZoneName, Args.Empty);
     public bool IsAuthenticated() => InstanceHandle.CallRetBoolean(methodIsAuthenticated, Args.Empty);
@@ -95,10 +117,15 @@ public record struct Quillo(Java.Lang.Object ObjectInterface)
     public bool IsKeepAliveEnabled() => InstanceHandle.CallRetBoolean(methodIsKeepAliveEnabled, Args.Empty);
     public bool IsOnline() => InstanceHandle.CallRetBoolean(methodIsOnline, Args.Empty);
     public void KillConnection() => InstanceHandle.CallRetVoid(methodKillConnection, Args.Empty);
-    public void RemoveAdminMessageListener(AdminMessageListener adminMessageListener) => InstanceHandle.CallRetVoid(methodRemoveAdminMessageListener, Args.Builder.New(1).addInstanceHandle(adminMessageListener.InstanceHandle).build());
-    public void RemoveAuthenticationListener(AuthenticationListener authenticationListener) => InstanceHandle.CallRetVoid(methodRemoveAuthenticationListener, Args.Builder.New(1).addInstanceHandle(authenticationListener.InstanceHandle).build());
-    public void RemoveConnectionListener(ConnectionListener connectionListener) => InstanceHandle.CallRetVoid(methodRemoveConnectionListener, Args.Builder.New(1).addInstanceHandle(connectionListener.InstanceHandle).build());
-    public void SetAutologinEnabled(bool on) => InstanceHandle.CallRetVoid(methodSetAutologinEnabled, Args.Builder.New(1).addBoolean(on).build());
-    public void SetAutoreconnectEnabled(bool on) => InstanceHandle.CallRetVoid(methodSetAutoreconnectEnabled, Args.Builder.New(1).addBoolean(on).build());
+    public void RemoveAdminMessageListener(AdminMessageListener adminMessageListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveAdminMessageListener, Args.Builder.New(1).addInstanceHandle(adminMessageListener.InstanceHandle).build());
+    public void RemoveAuthenticationListener(AuthenticationListener authenticationListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveAuthenticationListener, Args.Builder.New(1).addInstanceHandle(authenticationListener.InstanceHandle).build());
+    public void RemoveConnectionListener(ConnectionListener connectionListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveConnectionListener, Args.Builder.New(1).addInstanceHandle(connectionListener.InstanceHandle).build());
+    public void SetAutologinEnabled(bool enabled) =>
+        InstanceHandle.CallRetVoid(methodSetAutologinEnabled, Args.Builder.New(1).addBoolean(enabled).build());
+    public void SetAutoreconnectEnabled(bool enabled) =>
+        InstanceHandle.CallRetVoid(methodSetAutoreconnectEnabled, Args.Builder.New(1).addBoolean(enabled).build());
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

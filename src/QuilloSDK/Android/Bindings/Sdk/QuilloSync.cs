@@ -54,51 +54,97 @@ public static class QuilloSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/Quillo;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(QuilloSync), nameof(QuilloSync), ClassHandle.Handle);
 
-    public static void AddAdminMessageListener(Quillo thizz, AdminMessageListener adminMessageListener) => mirror.CallRetVoid(nameof(AddAdminMessageListener), methodStaticAddAdminMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(adminMessageListener.InstanceHandle).build());
-    public static void AddAuthenticationListener(Quillo thizz, AuthenticationListener authenticationListener) => mirror.CallRetVoid(nameof(AddAuthenticationListener), methodStaticAddAuthenticationListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(authenticationListener.InstanceHandle).build());
-    public static void AddConnectionListener(Quillo thizz, ConnectionListener connectionListener) => mirror.CallRetVoid(nameof(AddConnectionListener), methodStaticAddConnectionListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(connectionListener.InstanceHandle).build());
-    public static bool ContainsAdminMessageListener(Quillo thizz, AdminMessageListener adminMessageListener) => mirror.CallRetBoolean(nameof(ContainsAdminMessageListener), methodStaticContainsAdminMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(adminMessageListener.InstanceHandle).build());
-    public static bool ContainsAuthenticationListener(Quillo thizz, AuthenticationListener authenticationListener) => mirror.CallRetBoolean(nameof(ContainsAuthenticationListener), methodStaticContainsAuthenticationListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(authenticationListener.InstanceHandle).build());
-    public static bool ContainsConnectionListener(Quillo thizz, ConnectionListener connectionListener) => mirror.CallRetBoolean(nameof(ContainsConnectionListener), methodStaticContainsConnectionListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(connectionListener.InstanceHandle).build());
-    public static void Disconnect(Quillo thizz) => mirror.CallRetVoid(nameof(Disconnect), methodStaticDisconnect, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool Equals(Quillo thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static Error GetAuthenticationError(Quillo thizz) => Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAuthenticationError), methodStaticGetAuthenticationError, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutologinVoting(Quillo thizz) => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAutologinVoting), methodStaticGetAutologinVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutoreconnectVoting(Quillo thizz) => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAutoreconnectVoting), methodStaticGetAutoreconnectVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static BuddyManager GetBuddyManager(Quillo thizz) => BuddyManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBuddyManager), methodStaticGetBuddyManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static ErrorHandler GetErrorHandler(Quillo thizz) => ErrorHandler.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetErrorHandler), methodStaticGetErrorHandler, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static GameManager GetGameManager(Quillo thizz) => GameManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetGameManager), methodStaticGetGameManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int GetGameProtocolVersion(Quillo thizz) => mirror.CallRetInt(nameof(GetGameProtocolVersion), methodStaticGetGameProtocolVersion, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static InstanceHandle GetHandler(Quillo thizz) => mirror.CallRetInstanceHandle(nameof(GetHandler), methodStaticGetHandler, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static InvitationManager GetInvitationManager(Quillo thizz) => InvitationManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetInvitationManager), methodStaticGetInvitationManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting(Quillo thizz) => Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetKeepAliveVoting), methodStaticGetKeepAliveVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static LeaderboardManager GetLeaderboardManager(Quillo thizz) => LeaderboardManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLeaderboardManager), methodStaticGetLeaderboardManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static MatchHistoryManager GetMatchHistoryManager(Quillo thizz) => MatchHistoryManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMatchHistoryManager), methodStaticGetMatchHistoryManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static User GetMySelf(Quillo thizz) => User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMySelf), methodStaticGetMySelf, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static InstanceHandle GetRequestSender(Quillo thizz) => mirror.CallRetInstanceHandle(nameof(GetRequestSender), methodStaticGetRequestSender, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static RoomManager GetRoomManager(Quillo thizz) => RoomManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetRoomManager), methodStaticGetRoomManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static InstanceHandle GetSmartFox(Quillo thizz) => mirror.CallRetInstanceHandle(nameof(GetSmartFox), methodStaticGetSmartFox, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static InstanceHandle GetSmartFoxEventDispatcher(Quillo thizz) => mirror.CallRetInstanceHandle(nameof(GetSmartFoxEventDispatcher), methodStaticGetSmartFoxEventDispatcher, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static StatisticsManager GetStatisticsManager(Quillo thizz) => StatisticsManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetStatisticsManager), methodStaticGetStatisticsManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager GetTaskManager(Quillo thizz) => Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetTaskManager), methodStaticGetTaskManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static InstanceHandle GetUserAccountManager(Quillo thizz) => mirror.CallRetInstanceHandle(nameof(GetUserAccountManager), methodStaticGetUserAccountManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static UserManager GetUserManager(Quillo thizz) => UserManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserManager), methodStaticGetUserManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static void AddAdminMessageListener(Quillo thizz, AdminMessageListener adminMessageListener) =>
+        mirror.CallRetVoid(nameof(AddAdminMessageListener), methodStaticAddAdminMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(adminMessageListener.InstanceHandle).build());
+    public static void AddAuthenticationListener(Quillo thizz, AuthenticationListener authenticationListener) =>
+        mirror.CallRetVoid(nameof(AddAuthenticationListener), methodStaticAddAuthenticationListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(authenticationListener.InstanceHandle).build());
+    public static void AddConnectionListener(Quillo thizz, ConnectionListener connectionListener) =>
+        mirror.CallRetVoid(nameof(AddConnectionListener), methodStaticAddConnectionListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(connectionListener.InstanceHandle).build());
+    public static bool ContainsAdminMessageListener(Quillo thizz, AdminMessageListener adminMessageListener) =>
+        mirror.CallRetBoolean(nameof(ContainsAdminMessageListener), methodStaticContainsAdminMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(adminMessageListener.InstanceHandle).build());
+    public static bool ContainsAuthenticationListener(Quillo thizz, AuthenticationListener authenticationListener) =>
+        mirror.CallRetBoolean(nameof(ContainsAuthenticationListener), methodStaticContainsAuthenticationListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(authenticationListener.InstanceHandle).build());
+    public static bool ContainsConnectionListener(Quillo thizz, ConnectionListener connectionListener) =>
+        mirror.CallRetBoolean(nameof(ContainsConnectionListener), methodStaticContainsConnectionListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(connectionListener.InstanceHandle).build());
+    public static void Disconnect(Quillo thizz) =>
+        mirror.CallRetVoid(nameof(Disconnect), methodStaticDisconnect, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool Equals(Quillo thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static Error GetAuthenticationError(Quillo thizz) =>
+        Error.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAuthenticationError), methodStaticGetAuthenticationError, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutologinVoting(Quillo thizz) =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAutologinVoting), methodStaticGetAutologinVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetAutoreconnectVoting(Quillo thizz) =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAutoreconnectVoting), methodStaticGetAutoreconnectVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static BuddyManager GetBuddyManager(Quillo thizz) =>
+        BuddyManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBuddyManager), methodStaticGetBuddyManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static ErrorHandler GetErrorHandler(Quillo thizz) =>
+        ErrorHandler.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetErrorHandler), methodStaticGetErrorHandler, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static GameManager GetGameManager(Quillo thizz) =>
+        GameManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetGameManager), methodStaticGetGameManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int GetGameProtocolVersion(Quillo thizz) =>
+        mirror.CallRetInt(nameof(GetGameProtocolVersion), methodStaticGetGameProtocolVersion, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static InstanceHandle GetHandler(Quillo thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetHandler), methodStaticGetHandler, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static InvitationManager GetInvitationManager(Quillo thizz) =>
+        InvitationManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetInvitationManager), methodStaticGetInvitationManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting GetKeepAliveVoting(Quillo thizz) =>
+        Com.Corvane.Quillo.Sdk.Internal.Utils.UnanimousVoting.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetKeepAliveVoting), methodStaticGetKeepAliveVoting, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static LeaderboardManager GetLeaderboardManager(Quillo thizz) =>
+        LeaderboardManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLeaderboardManager), methodStaticGetLeaderboardManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static MatchHistoryManager GetMatchHistoryManager(Quillo thizz) =>
+        MatchHistoryManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMatchHistoryManager), methodStaticGetMatchHistoryManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static User GetMySelf(Quillo thizz) =>
+        User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetMySelf), methodStaticGetMySelf, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static InstanceHandle GetRequestSender(Quillo thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetRequestSender), methodStaticGetRequestSender, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static RoomManager GetRoomManager(Quillo thizz) =>
+        RoomManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetRoomManager), methodStaticGetRoomManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static InstanceHandle GetSmartFox(Quillo thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetSmartFox), methodStaticGetSmartFox, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static InstanceHandle GetSmartFoxEventDispatcher(Quillo thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetSmartFoxEventDispatcher), methodStaticGetSmartFoxEventDispatcher, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static StatisticsManager GetStatisticsManager(Quillo thizz) =>
+        StatisticsManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetStatisticsManager), methodStaticGetStatisticsManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager GetTaskManager(Quillo thizz) =>
+        Com.Corvane.Quillo.Sdk.Internal.Tasks.TaskManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetTaskManager), methodStaticGetTaskManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static InstanceHandle GetUserAccountManager(Quillo thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetUserAccountManager), methodStaticGetUserAccountManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static UserManager GetUserManager(Quillo thizz) =>
+        UserManager.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserManager), methodStaticGetUserManager, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
     public static string? GetVersion() => mirror.CallRetString(nameof(GetVersion), methodStaticGetVersion, Args.Empty);
-    public static string? GetZoneName(Quillo thizz) => mirror.CallRetString(nameof(GetZoneName), methodStaticGetZoneName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static int HashCode(Quillo thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsAuthenticated(Quillo thizz) => mirror.CallRetBoolean(nameof(IsAuthenticated), methodStaticIsAuthenticated, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsAutologinEnabled(Quillo thizz) => mirror.CallRetBoolean(nameof(IsAutologinEnabled), methodStaticIsAutologinEnabled, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsAutoreconnectEnabled(Quillo thizz) => mirror.CallRetBoolean(nameof(IsAutoreconnectEnabled), methodStaticIsAutoreconnectEnabled, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsConnected(Quillo thizz) => mirror.CallRetBoolean(nameof(IsConnected), methodStaticIsConnected, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsKeepAliveEnabled(Quillo thizz) => mirror.CallRetBoolean(nameof(IsKeepAliveEnabled), methodStaticIsKeepAliveEnabled, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsOnline(Quillo thizz) => mirror.CallRetBoolean(nameof(IsOnline), methodStaticIsOnline, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void KillConnection(Quillo thizz) => mirror.CallRetVoid(nameof(KillConnection), methodStaticKillConnection, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(Quillo thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(Quillo thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void RemoveAdminMessageListener(Quillo thizz, AdminMessageListener adminMessageListener) => mirror.CallRetVoid(nameof(RemoveAdminMessageListener), methodStaticRemoveAdminMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(adminMessageListener.InstanceHandle).build());
-    public static void RemoveAuthenticationListener(Quillo thizz, AuthenticationListener authenticationListener) => mirror.CallRetVoid(nameof(RemoveAuthenticationListener), methodStaticRemoveAuthenticationListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(authenticationListener.InstanceHandle).build());
-    public static void RemoveConnectionListener(Quillo thizz, ConnectionListener connectionListener) => mirror.CallRetVoid(nameof(RemoveConnectionListener), methodStaticRemoveConnectionListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(connectionListener.InstanceHandle).build());
-    public static void SetAutologinEnabled(Quillo thizz, bool on) => mirror.CallRetVoid(nameof(SetAutologinEnabled), methodStaticSetAutologinEnabled, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).build());
-    public static void SetAutoreconnectEnabled(Quillo thizz, bool on) => mirror.CallRetVoid(nameof(SetAutoreconnectEnabled), methodStaticSetAutoreconnectEnabled, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).build());
-    public static string? ToString(Quillo thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetZoneName(Quillo thizz) =>
+        mirror.CallRetString(nameof(GetZoneName), methodStaticGetZoneName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static int HashCode(Quillo thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsAuthenticated(Quillo thizz) =>
+        mirror.CallRetBoolean(nameof(IsAuthenticated), methodStaticIsAuthenticated, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsAutologinEnabled(Quillo thizz) =>
+        mirror.CallRetBoolean(nameof(IsAutologinEnabled), methodStaticIsAutologinEnabled, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsAutoreconnectEnabled(Quillo thizz) =>
+        mirror.CallRetBoolean(nameof(IsAutoreconnectEnabled), methodStaticIsAutoreconnectEnabled, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsConnected(Quillo thizz) =>
+        mirror.CallRetBoolean(nameof(IsConnected), methodStaticIsConnected, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsKeepAliveEnabled(Quillo thizz) =>
+        mirror.CallRetBoolean(nameof(IsKeepAliveEnabled), methodStaticIsKeepAliveEnabled, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsOnline(Quillo thizz) =>
+        mirror.CallRetBoolean(nameof(IsOnline), methodStaticIsOnline, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void KillConnection(Quillo thizz) =>
+        mirror.CallRetVoid(nameof(KillConnection), methodStaticKillConnection, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(Quillo thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(Quillo thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void RemoveAdminMessageListener(Quillo thizz, AdminMessageListener adminMessageListener) =>
+        mirror.CallRetVoid(nameof(RemoveAdminMessageListener), methodStaticRemoveAdminMessageListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(adminMessageListener.InstanceHandle).build());
+    public static void RemoveAuthenticationListener(Quillo thizz, AuthenticationListener authenticationListener) =>
+        mirror.CallRetVoid(nameof(RemoveAuthenticationListener), methodStaticRemoveAuthenticationListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(authenticationListener.InstanceHandle).build());
+    public static void RemoveConnectionListener(Quillo thizz, ConnectionListener connectionListener) =>
+        mirror.CallRetVoid(nameof(RemoveConnectionListener), methodStaticRemoveConnectionListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(connectionListener.InstanceHandle).build());
+    public static void SetAutologinEnabled(Quillo thizz, bool enabled) =>
+        mirror.CallRetVoid(nameof(SetAutologinEnabled), methodStaticSetAutologinEnabled, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addBoolean(enabled).build());
+    public static void SetAutoreconnectEnabled(Quillo thizz, bool enabled) =>
+        mirror.CallRetVoid(nameof(SetAutoreconnectEnabled), methodStaticSetAutoreconnectEnabled, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addBoolean(enabled).build());
+    public static string? ToString(Quillo thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

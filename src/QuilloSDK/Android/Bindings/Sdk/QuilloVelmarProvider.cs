@@ -22,23 +22,36 @@ public record struct QuilloVelmarProvider(Java.Lang.Object ObjectInterface)
     private static readonly MethodHandle methodShowPlayers = ClassHandle.Handle.GetMethodHandle("showPlayers", "()V");
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
-    public static QuilloVelmarProvider CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<QuilloVelmarProvider> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static QuilloVelmarProvider CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Java.Lang.Object.CreateFromInstanceHandle(handle));
+    public static InstanceDispatchTable<QuilloVelmarProvider> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<QuilloVelmarProvider> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static void Initialize(string? text, int number, string? text2, int number2, string? text3) => ClassHandle.Handle.CallStaticRetVoid(methodStaticInitialize, Args.Builder.New(5).addString(text).addInt(number).addString(text2).addInt(number2).addString(text3).build());
-    public static QuilloVelmarProvider GetInstance() => QuilloVelmarProvider.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetInstance, Args.Empty));
+    public static void Initialize(string? serverAddress, int serverPort, string? zoneName, int gameProtocolVersion, string? notificationIconName) =>
+        ClassHandle.Handle.CallStaticRetVoid(methodStaticInitialize, Args.Builder.New(5).addString(serverAddress).addInt(serverPort).addString(zoneName).addInt(gameProtocolVersion).addString(notificationIconName).build());
+    public static QuilloVelmarProvider GetInstance() =>
+        QuilloVelmarProvider.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetInstance, Args.Empty));
     public Quillo GetQuillo() => Quillo.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetQuillo, Args.Empty));
-    public bool ContainsGameCreateListener(GameCreateListener gameCreateListener) => InstanceHandle.CallRetBoolean(methodContainsGameCreateListener, Args.Builder.New(1).addInstanceHandle(gameCreateListener.InstanceHandle).build());
-    public void AddGameCreateListener(GameCreateListener gameCreateListener) => InstanceHandle.CallRetVoid(methodAddGameCreateListener, Args.Builder.New(1).addInstanceHandle(gameCreateListener.InstanceHandle).build());
-    public void RemoveGameCreateListener(GameCreateListener gameCreateListener) => InstanceHandle.CallRetVoid(methodRemoveGameCreateListener, Args.Builder.New(1).addInstanceHandle(gameCreateListener.InstanceHandle).build());
-    public bool ContainsGameJoinListener(GameJoinListener gameJoinListener) => InstanceHandle.CallRetBoolean(methodContainsGameJoinListener, Args.Builder.New(1).addInstanceHandle(gameJoinListener.InstanceHandle).build());
-    public void AddGameJoinListener(GameJoinListener gameJoinListener) => InstanceHandle.CallRetVoid(methodAddGameJoinListener, Args.Builder.New(1).addInstanceHandle(gameJoinListener.InstanceHandle).build());
-    public void RemoveGameJoinListener(GameJoinListener gameJoinListener) => InstanceHandle.CallRetVoid(methodRemoveGameJoinListener, Args.Builder.New(1).addInstanceHandle(gameJoinListener.InstanceHandle).build());
+    public bool ContainsGameCreateListener(GameCreateListener gameCreateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsGameCreateListener, Args.Builder.New(1).addInstanceHandle(gameCreateListener.InstanceHandle).build());
+    public void AddGameCreateListener(GameCreateListener gameCreateListener) =>
+        InstanceHandle.CallRetVoid(methodAddGameCreateListener, Args.Builder.New(1).addInstanceHandle(gameCreateListener.InstanceHandle).build());
+    public void RemoveGameCreateListener(GameCreateListener gameCreateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveGameCreateListener, Args.Builder.New(1).addInstanceHandle(gameCreateListener.InstanceHandle).build());
+    public bool ContainsGameJoinListener(GameJoinListener gameJoinListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsGameJoinListener, Args.Builder.New(1).addInstanceHandle(gameJoinListener.InstanceHandle).build());
+    public void AddGameJoinListener(GameJoinListener gameJoinListener) =>
+        InstanceHandle.CallRetVoid(methodAddGameJoinListener, Args.Builder.New(1).addInstanceHandle(gameJoinListener.InstanceHandle).build());
+    public void RemoveGameJoinListener(GameJoinListener gameJoinListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveGameJoinListener, Args.Builder.New(1).addInstanceHandle(gameJoinListener.InstanceHandle).build());
     public void ShowUserProfile() => InstanceHandle.CallRetVoid(methodShowUserProfile, Args.Empty);
-    public void ShowMatchMakingCreateAndJoinLobby(GameSettings gameSettings, Java.Util.List list) => InstanceHandle.CallRetVoid(methodShowMatchMakingCreateAndJoinLobby, Args.Builder.New(2).addInstanceHandle(gameSettings.InstanceHandle).addInstanceHandle(list.InstanceHandle).build());
-    public void ShowMatchMakingJoinLobby(int number, string? text) => InstanceHandle.CallRetVoid(methodShowMatchMakingJoinLobby, Args.Builder.New(2).addInt(number).addString(text).build());
-    public void ShowLeaderboard(string? text) => InstanceHandle.CallRetVoid(methodShowLeaderboard, Args.Builder.New(1).addString(text).build());
+    public void ShowMatchMakingCreateAndJoinLobby(GameSettings gameSettings, Java.Util.List inviteesIds) =>
+        InstanceHandle.CallRetVoid(methodShowMatchMakingCreateAndJoinLobby, Args.Builder.New(2).addInstanceHandle(gameSettings.InstanceHandle).addInstanceHandle(inviteesIds.InstanceHandle).build());
+    public void ShowMatchMakingJoinLobby(int lobbyRoomId, string? lobbyRoomPassword) =>
+        InstanceHandle.CallRetVoid(methodShowMatchMakingJoinLobby, Args.Builder.New(2).addInt(lobbyRoomId).addString(lobbyRoomPassword).build());
+    public void ShowLeaderboard(string? leaderboardIdentifier) =>
+        InstanceHandle.CallRetVoid(methodShowLeaderboard, Args.Builder.New(1).addString(leaderboardIdentifier).build());
     public void ShowMatchHistory() => InstanceHandle.CallRetVoid(methodShowMatchHistory, Args.Empty);
     public void ShowPlayers() => InstanceHandle.CallRetVoid(methodShowPlayers, Args.Empty);
     public override readonly string ToString() => nameof(QuilloVelmarProvider);

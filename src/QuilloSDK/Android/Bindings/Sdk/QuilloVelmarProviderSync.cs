@@ -22,19 +22,34 @@ public static class QuilloVelmarProviderSync
     private static readonly StaticMethodHandle methodStaticShowPlayers = ClassHandle.Handle.GetStaticMethodHandle("showPlayers", "(Lcom/corvane/quillo/sdk/QuilloVelmarProvider;)V");
     private static readonly Mirror mirror = new(typeof(QuilloVelmarProvider), nameof(QuilloVelmarProviderSync), ClassHandle.Handle);
 
-    public static void Initialize(string? text, int number, string? text2, int number2, string? text3) => mirror.CallRetVoid(nameof(Initialize), methodStaticInitialize, Args.Builder.New(5).addString(text).addInt(number).addString(text2).addInt(number2).addString(text3).build());
-    public static QuilloVelmarProvider GetInstance() => QuilloVelmarProvider.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetInstance), methodStaticGetInstance, Args.Empty, isQuiet: true));
-    public static Quillo GetQuillo(QuilloVelmarProvider thizz) => Quillo.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetQuillo), methodStaticGetQuillo, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static bool ContainsGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) => mirror.CallRetBoolean(nameof(ContainsGameCreateListener), methodStaticContainsGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
-    public static void AddGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) => mirror.CallRetVoid(nameof(AddGameCreateListener), methodStaticAddGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
-    public static void RemoveGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) => mirror.CallRetVoid(nameof(RemoveGameCreateListener), methodStaticRemoveGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
-    public static bool ContainsGameJoinListener(QuilloVelmarProvider thizz, GameJoinListener gameJoinListener) => mirror.CallRetBoolean(nameof(ContainsGameJoinListener), methodStaticContainsGameJoinListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameJoinListener.InstanceHandle).build());
-    public static void AddGameJoinListener(QuilloVelmarProvider thizz, GameJoinListener gameJoinListener) => mirror.CallRetVoid(nameof(AddGameJoinListener), methodStaticAddGameJoinListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameJoinListener.InstanceHandle).build());
-    public static void RemoveGameJoinListener(QuilloVelmarProvider thizz, GameJoinListener gameJoinListener) => mirror.CallRetVoid(nameof(RemoveGameJoinListener), methodStaticRemoveGameJoinListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameJoinListener.InstanceHandle).build());
-    public static void ShowUserProfile(QuilloVelmarProvider thizz) => mirror.CallRetVoid(nameof(ShowUserProfile), methodStaticShowUserProfile, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void ShowMatchMakingCreateAndJoinLobby(QuilloVelmarProvider thizz, GameSettings gameSettings, Java.Util.List list) => mirror.CallRetVoid(nameof(ShowMatchMakingCreateAndJoinLobby), methodStaticShowMatchMakingCreateAndJoinLobby, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameSettings.InstanceHandle).addInstanceHandle(list.InstanceHandle).build());
-    public static void ShowMatchMakingJoinLobby(QuilloVelmarProvider thizz, int number, string? text) => mirror.CallRetVoid(nameof(ShowMatchMakingJoinLobby), methodStaticShowMatchMakingJoinLobby, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInt(number).addString(text).build());
-    public static void ShowLeaderboard(QuilloVelmarProvider thizz, string? text) => mirror.CallRetVoid(nameof(ShowLeaderboard), methodStaticShowLeaderboard, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static void ShowMatchHistory(QuilloVelmarProvider thizz) => mirror.CallRetVoid(nameof(ShowMatchHistory), methodStaticShowMatchHistory, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void ShowPlayers(QuilloVelmarProvider thizz) => mirror.CallRetVoid(nameof(ShowPlayers), methodStaticShowPlayers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Initialize(string? serverAddress, int serverPort, string? zoneName, int gameProtocolVersion, string? notificationIconName) =>
+        mirror.CallRetVoid(nameof(Initialize), methodStaticInitialize, Args.Builder.New(5).addString(serverAddress).addInt(serverPort).addString(zoneName).addInt(gameProtocolVersion).addString(notificationIconName).build());
+    public static QuilloVelmarProvider GetInstance() =>
+        QuilloVelmarProvider.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetInstance), methodStaticGetInstance, Args.Empty, isQuiet: true));
+    public static Quillo GetQuillo(QuilloVelmarProvider thizz) =>
+        Quillo.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetQuillo), methodStaticGetQuillo, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static bool ContainsGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) =>
+        mirror.CallRetBoolean(nameof(ContainsGameCreateListener), methodStaticContainsGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
+    public static void AddGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) =>
+        mirror.CallRetVoid(nameof(AddGameCreateListener), methodStaticAddGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
+    public static void RemoveGameCreateListener(QuilloVelmarProvider thizz, GameCreateListener gameCreateListener) =>
+        mirror.CallRetVoid(nameof(RemoveGameCreateListener), methodStaticRemoveGameCreateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameCreateListener.InstanceHandle).build());
+    public static bool ContainsGameJoinListener(QuilloVelmarProvider thizz, GameJoinListener gameJoinListener) =>
+        mirror.CallRetBoolean(nameof(ContainsGameJoinListener), methodStaticContainsGameJoinListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameJoinListener.InstanceHandle).build());
+    public static void AddGameJoinListener(QuilloVelmarProvider thizz, GameJoinListener gameJoinListener) =>
+        mirror.CallRetVoid(nameof(AddGameJoinListener), methodStaticAddGameJoinListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameJoinListener.InstanceHandle).build());
+    public static void RemoveGameJoinListener(QuilloVelmarProvider thizz, GameJoinListener gameJoinListener) =>
+        mirror.CallRetVoid(nameof(RemoveGameJoinListener), methodStaticRemoveGameJoinListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameJoinListener.InstanceHandle).build());
+    public static void ShowUserProfile(QuilloVelmarProvider thizz) =>
+        mirror.CallRetVoid(nameof(ShowUserProfile), methodStaticShowUserProfile, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void ShowMatchMakingCreateAndJoinLobby(QuilloVelmarProvider thizz, GameSettings gameSettings, Java.Util.List inviteesIds) =>
+        mirror.CallRetVoid(nameof(ShowMatchMakingCreateAndJoinLobby), methodStaticShowMatchMakingCreateAndJoinLobby, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gameSettings.InstanceHandle).addInstanceHandle(inviteesIds.InstanceHandle).build());
+    public static void ShowMatchMakingJoinLobby(QuilloVelmarProvider thizz, int lobbyRoomId, string? lobbyRoomPassword) =>
+        mirror.CallRetVoid(nameof(ShowMatchMakingJoinLobby), methodStaticShowMatchMakingJoinLobby, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInt(lobbyRoomId).addString(lobbyRoomPassword).build());
+    public static void ShowLeaderboard(QuilloVelmarProvider thizz, string? leaderboardIdentifier) =>
+        mirror.CallRetVoid(nameof(ShowLeaderboard), methodStaticShowLeaderboard, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(leaderboardIdentifier).build());
+    public static void ShowMatchHistory(QuilloVelmarProvider thizz) =>
+        mirror.CallRetVoid(nameof(ShowMatchHistory), methodStaticShowMatchHistory, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void ShowPlayers(QuilloVelmarProvider thizz) =>
+        mirror.CallRetVoid(nameof(ShowPlayers), methodStaticShowPlayers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -22,8 +22,11 @@ public record struct Resource(Java.Lang.Object ObjectInterface)
     public ResourceSize GetSize() => ResourceSize.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSize, Args.Empty));
     public string? GetUrl() => InstanceHandle.CallRetString(methodGetUrl, Args.Empty);
     public bool IsLocal() => InstanceHandle.CallRetBoolean(methodIsLocal, Args.Empty);
-    public InstanceHandle Load(Android.Content.Context context) => InstanceHandle.CallRetInstanceHandle(methodLoad, Args.Builder.New(1).addInstanceHandle(context.InstanceHandle).build());
-    public static Resource LocalResource(ResourceSize resourceSize, int number) => Resource.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticLocalResource, Args.Builder.New(2).addInstanceHandle(resourceSize.InstanceHandle).addInt(number).build()));
-    public static Resource RemoteResource(ResourceSize resourceSize, string? text, int number) => Resource.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticRemoteResource, Args.Builder.New(3).addInstanceHandle(resourceSize.InstanceHandle).addString(text).addInt(number).build()));
+    public InstanceHandle Load(Android.Content.Context context) =>
+        InstanceHandle.CallRetInstanceHandle(methodLoad, Args.Builder.New(1).addInstanceHandle(context.InstanceHandle).build());
+    public static Resource LocalResource(ResourceSize size, int resId) =>
+        Resource.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticLocalResource, Args.Builder.New(2).addInstanceHandle(size.InstanceHandle).addInt(resId).build()));
+    public static Resource RemoteResource(ResourceSize size, string? url, int resId) =>
+        Resource.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticRemoteResource, Args.Builder.New(3).addInstanceHandle(size.InstanceHandle).addString(url).addInt(resId).build()));
     public override readonly string ToString() => nameof(Resource);
 }

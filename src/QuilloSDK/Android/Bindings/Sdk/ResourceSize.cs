@@ -18,18 +18,24 @@ public record struct ResourceSize(Java.Lang.Enum EnumInterface)
 
     public readonly InstanceHandle InstanceHandle => EnumInterface.InstanceHandle;
     public static ResourceSize CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Enum.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<ResourceSize> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<ResourceSize> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<ResourceSize> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static ResourceSize Large => ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLarge));
-    public static ResourceSize Normal => ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNormal));
-    public static ResourceSize Small => ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticSmall));
+    public static ResourceSize Large =>
+        ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLarge));
+    public static ResourceSize Normal =>
+        ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNormal));
+    public static ResourceSize Small =>
+        ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticSmall));
     public int GetHeightInDip() => InstanceHandle.CallRetInt(methodGetHeightInDip, Args.Empty);
     public int GetHeightInPx() => InstanceHandle.CallRetInt(methodGetHeightInPx, Args.Empty);
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
     public int GetWidthInDip() => InstanceHandle.CallRetInt(methodGetWidthInDip, Args.Empty);
     public int GetWidthInPx() => InstanceHandle.CallRetInt(methodGetWidthInPx, Args.Empty);
-    public static ResourceSize ValueOf(string? text) => ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static ResourceSize[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(ResourceSize.CreateFromInstanceHandle);
+    public static ResourceSize ValueOf(string? name) =>
+        ResourceSize.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static ResourceSize[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(ResourceSize.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(ResourceSize);
 }

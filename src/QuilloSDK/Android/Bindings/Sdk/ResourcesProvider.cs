@@ -32,34 +32,60 @@ public record struct ResourcesProvider(Java.Lang.Object ObjectInterface)
     private static readonly MethodHandle methodGetNUniqueAvatarDominantColors = ClassHandle.Handle.GetMethodHandle("getNUniqueAvatarDominantColors", "(I)Ljava/util/List;");
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
-    public static ResourcesProvider CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<ResourcesProvider> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static ResourcesProvider CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Java.Lang.Object.CreateFromInstanceHandle(handle));
+    public static InstanceDispatchTable<ResourcesProvider> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<ResourcesProvider> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static ResourcesProvider Create(Android.Content.Context context) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(context.InstanceHandle).build()));
-    public InstanceHandle GetAvatarAlphaMaskDrawable(ResourceSize resourceSize) => InstanceHandle.CallRetInstanceHandle(methodGetAvatarAlphaMaskDrawable, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public int GetAvatarAlphaMaskResId(ResourceSize resourceSize) => InstanceHandle.CallRetInt(methodGetAvatarAlphaMaskResId, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public int GetAvatarDominantColor(UserProfile userProfile) => InstanceHandle.CallRetInt(methodGetAvatarDominantColor, Args.Builder.New(1).addInstanceHandle(userProfile.InstanceHandle).build());
+    public static ResourcesProvider Create(Android.Content.Context context) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(context.InstanceHandle).build()));
+    public InstanceHandle GetAvatarAlphaMaskDrawable(ResourceSize size) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetAvatarAlphaMaskDrawable, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public int GetAvatarAlphaMaskResId(ResourceSize size) =>
+        InstanceHandle.CallRetInt(methodGetAvatarAlphaMaskResId, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public int GetAvatarDominantColor(UserProfile profile) =>
+        InstanceHandle.CallRetInt(methodGetAvatarDominantColor, Args.Builder.New(1).addInstanceHandle(profile.InstanceHandle).build());
     public int GetAvatarForAIPlayerDominantColor() => InstanceHandle.CallRetInt(methodGetAvatarForAIPlayerDominantColor, Args.Empty);
-    public Resource GetAvatarForAIPlayerResource(ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAvatarForAIPlayerResource, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public int GetAvatarForOfflineUsageDominantColor() => InstanceHandle.CallRetInt(methodGetAvatarForOfflineUsageDominantColor, Args.Empty);
-    public Resource GetAvatarForOfflineUsageResource(ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAvatarForOfflineUsageResource, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public InstanceHandle GetAvatarMaskDrawable(ResourceSize resourceSize) => InstanceHandle.CallRetInstanceHandle(methodGetAvatarMaskDrawable, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public int GetAvatarMaskResId(ResourceSize resourceSize) => InstanceHandle.CallRetInt(methodGetAvatarMaskResId, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public Resource GetAvatarResource(UserProfile userProfile, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAvatarResource, Args.Builder.New(2).addInstanceHandle(userProfile.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public InstanceHandle GetBuddyStateAvatarAlphaMaskDrawable(ResourceSize resourceSize) => InstanceHandle.CallRetInstanceHandle(methodGetBuddyStateAvatarAlphaMaskDrawable, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public int GetBuddyStateAvatarAlphaMaskResId(ResourceSize resourceSize) => InstanceHandle.CallRetInt(methodGetBuddyStateAvatarAlphaMaskResId, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public InstanceHandle GetBuddyStateAvatarMaskDrawable(ResourceSize resourceSize) => InstanceHandle.CallRetInstanceHandle(methodGetBuddyStateAvatarMaskDrawable, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public int GetBuddyStateAvatarMaskResId(ResourceSize resourceSize) => InstanceHandle.CallRetInt(methodGetBuddyStateAvatarMaskResId, Args.Builder.New(1).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public InstanceHandle GetBuddyStateDrawable(bool on, UserState userState, ResourceSize resourceSize) => InstanceHandle.CallRetInstanceHandle(methodGetBuddyStateDrawable, Args.Builder.New(3).addBoolean(on).addInstanceHandle(userState.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public string? GetBuddyStateName(bool on, UserState userState) => InstanceHandle.CallRetString(methodGetBuddyStateName, Args.Builder.New(2).addBoolean(on).addInstanceHandle(userState.InstanceHandle).build());
-    public int GetBuddyStateResId(bool on, UserState userState, ResourceSize resourceSize) => InstanceHandle.CallRetInt(methodGetBuddyStateResId, Args.Builder.New(3).addBoolean(on).addInstanceHandle(userState.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public Java.Util.List GetCountriesNames() => Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetCountriesNames, Args.Empty));
-    public string? GetCountryCodeByIdx(Java.Lang.Integer value) => InstanceHandle.CallRetString(methodGetCountryCodeByIdx, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public Java.Lang.Integer GetCountryIdxByCountryCode(string? text) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetCountryIdxByCountryCode, Args.Builder.New(1).addString(text).build()));
-    public string? GetCountryName(string? text) => InstanceHandle.CallRetString(methodGetCountryName, Args.Builder.New(1).addString(text).build());
-    public string? GetGenderName(Java.Lang.Integer value) => InstanceHandle.CallRetString(methodGetGenderName, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
-    public Resource GetLocalAvatarResource(string? text, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLocalAvatarResource, Args.Builder.New(2).addString(text).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public Java.Util.List GetNUniqueAvatarDominantColors(int number) => Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetNUniqueAvatarDominantColors, Args.Builder.New(1).addInt(number).build()));
+    public Resource GetAvatarForAIPlayerResource(ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAvatarForAIPlayerResource, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build()));
+    public int GetAvatarForOfflineUsageDominantColor() =>
+        InstanceHandle.CallRetInt(methodGetAvatarForOfflineUsageDominantColor, Args.Empty);
+    public Resource GetAvatarForOfflineUsageResource(ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAvatarForOfflineUsageResource, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build()));
+    public InstanceHandle GetAvatarMaskDrawable(ResourceSize size) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetAvatarMaskDrawable, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public int GetAvatarMaskResId(ResourceSize size) =>
+        InstanceHandle.CallRetInt(methodGetAvatarMaskResId, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public Resource GetAvatarResource(UserProfile profile, ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetAvatarResource, Args.Builder.New(2).addInstanceHandle(profile.InstanceHandle).addInstanceHandle(size.InstanceHandle).build()));
+    public InstanceHandle GetBuddyStateAvatarAlphaMaskDrawable(ResourceSize size) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetBuddyStateAvatarAlphaMaskDrawable, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public int GetBuddyStateAvatarAlphaMaskResId(ResourceSize size) =>
+        InstanceHandle.CallRetInt(methodGetBuddyStateAvatarAlphaMaskResId, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public InstanceHandle GetBuddyStateAvatarMaskDrawable(ResourceSize size) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetBuddyStateAvatarMaskDrawable, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public int GetBuddyStateAvatarMaskResId(ResourceSize size) =>
+        InstanceHandle.CallRetInt(methodGetBuddyStateAvatarMaskResId, Args.Builder.New(1).addInstanceHandle(size.InstanceHandle).build());
+    public InstanceHandle GetBuddyStateDrawable(bool online, UserState state, ResourceSize size) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetBuddyStateDrawable, Args.Builder.New(3).addBoolean(online).addInstanceHandle(state.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public string? GetBuddyStateName(bool online, UserState state) =>
+        InstanceHandle.CallRetString(methodGetBuddyStateName, Args.Builder.New(2).addBoolean(online).addInstanceHandle(state.InstanceHandle).build());
+    public int GetBuddyStateResId(bool online, UserState state, ResourceSize size) =>
+        InstanceHandle.CallRetInt(methodGetBuddyStateResId, Args.Builder.New(3).addBoolean(online).addInstanceHandle(state.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public Java.Util.List GetCountriesNames() =>
+        Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetCountriesNames, Args.Empty));
+    public string? GetCountryCodeByIdx(Java.Lang.Integer idx) =>
+        InstanceHandle.CallRetString(methodGetCountryCodeByIdx, Args.Builder.New(1).addInstanceHandle(idx.InstanceHandle).build());
+    public Java.Lang.Integer GetCountryIdxByCountryCode(string? countryCode) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetCountryIdxByCountryCode, Args.Builder.New(1).addString(countryCode).build()));
+    public string? GetCountryName(string? countryCode) =>
+        InstanceHandle.CallRetString(methodGetCountryName, Args.Builder.New(1).addString(countryCode).build());
+    public string? GetGenderName(Java.Lang.Integer gender) =>
+        InstanceHandle.CallRetString(methodGetGenderName, Args.Builder.New(1).addInstanceHandle(gender.InstanceHandle).build());
+    public Resource GetLocalAvatarResource(string? avatar, ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLocalAvatarResource, Args.Builder.New(2).addString(avatar).addInstanceHandle(size.InstanceHandle).build()));
+    public Java.Util.List GetNUniqueAvatarDominantColors(int n) =>
+        Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetNUniqueAvatarDominantColors, Args.Builder.New(1).addInt(n).build()));
     public override readonly string ToString() => nameof(ResourcesProvider);
 }

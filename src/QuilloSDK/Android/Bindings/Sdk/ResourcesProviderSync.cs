@@ -36,33 +36,62 @@ public static class ResourcesProviderSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/ResourcesProvider;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(ResourcesProviderSync), nameof(ResourcesProviderSync), ClassHandle.Handle);
 
-    public static bool Equals(ResourcesProvider thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static InstanceHandle GetAvatarAlphaMaskDrawable(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInstanceHandle(nameof(GetAvatarAlphaMaskDrawable), methodStaticGetAvatarAlphaMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static int GetAvatarAlphaMaskResId(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInt(nameof(GetAvatarAlphaMaskResId), methodStaticGetAvatarAlphaMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static int GetAvatarDominantColor(ResourcesProvider thizz, UserProfile userProfile) => mirror.CallRetInt(nameof(GetAvatarDominantColor), methodStaticGetAvatarDominantColor, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userProfile.InstanceHandle).build());
-    public static int GetAvatarForAIPlayerDominantColor(ResourcesProvider thizz) => mirror.CallRetInt(nameof(GetAvatarForAIPlayerDominantColor), methodStaticGetAvatarForAIPlayerDominantColor, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Resource GetAvatarForAIPlayerResource(ResourcesProvider thizz, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarForAIPlayerResource), methodStaticGetAvatarForAIPlayerResource, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public static int GetAvatarForOfflineUsageDominantColor(ResourcesProvider thizz) => mirror.CallRetInt(nameof(GetAvatarForOfflineUsageDominantColor), methodStaticGetAvatarForOfflineUsageDominantColor, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Resource GetAvatarForOfflineUsageResource(ResourcesProvider thizz, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarForOfflineUsageResource), methodStaticGetAvatarForOfflineUsageResource, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public static InstanceHandle GetAvatarMaskDrawable(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInstanceHandle(nameof(GetAvatarMaskDrawable), methodStaticGetAvatarMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static int GetAvatarMaskResId(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInt(nameof(GetAvatarMaskResId), methodStaticGetAvatarMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static Resource GetAvatarResource(ResourcesProvider thizz, UserProfile userProfile, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarResource), methodStaticGetAvatarResource, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userProfile.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public static InstanceHandle GetBuddyStateAvatarAlphaMaskDrawable(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInstanceHandle(nameof(GetBuddyStateAvatarAlphaMaskDrawable), methodStaticGetBuddyStateAvatarAlphaMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static int GetBuddyStateAvatarAlphaMaskResId(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInt(nameof(GetBuddyStateAvatarAlphaMaskResId), methodStaticGetBuddyStateAvatarAlphaMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static InstanceHandle GetBuddyStateAvatarMaskDrawable(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInstanceHandle(nameof(GetBuddyStateAvatarMaskDrawable), methodStaticGetBuddyStateAvatarMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static int GetBuddyStateAvatarMaskResId(ResourcesProvider thizz, ResourceSize resourceSize) => mirror.CallRetInt(nameof(GetBuddyStateAvatarMaskResId), methodStaticGetBuddyStateAvatarMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static InstanceHandle GetBuddyStateDrawable(ResourcesProvider thizz, bool on, UserState userState, ResourceSize resourceSize) => mirror.CallRetInstanceHandle(nameof(GetBuddyStateDrawable), methodStaticGetBuddyStateDrawable, Args.Builder.New(4).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).addInstanceHandle(userState.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static string? GetBuddyStateName(ResourcesProvider thizz, bool on, UserState userState) => mirror.CallRetString(nameof(GetBuddyStateName), methodStaticGetBuddyStateName, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).addInstanceHandle(userState.InstanceHandle).build());
-    public static int GetBuddyStateResId(ResourcesProvider thizz, bool on, UserState userState, ResourceSize resourceSize) => mirror.CallRetInt(nameof(GetBuddyStateResId), methodStaticGetBuddyStateResId, Args.Builder.New(4).addInstanceHandle(thizz.InstanceHandle).addBoolean(on).addInstanceHandle(userState.InstanceHandle).addInstanceHandle(resourceSize.InstanceHandle).build());
-    public static Java.Util.List GetCountriesNames(ResourcesProvider thizz) => Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetCountriesNames), methodStaticGetCountriesNames, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static string? GetCountryCodeByIdx(ResourcesProvider thizz, Java.Lang.Integer value) => mirror.CallRetString(nameof(GetCountryCodeByIdx), methodStaticGetCountryCodeByIdx, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(value.InstanceHandle).build());
-    public static Java.Lang.Integer GetCountryIdxByCountryCode(ResourcesProvider thizz, string? text) => Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetCountryIdxByCountryCode), methodStaticGetCountryIdxByCountryCode, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static string? GetCountryName(ResourcesProvider thizz, string? text) => mirror.CallRetString(nameof(GetCountryName), methodStaticGetCountryName, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static string? GetGenderName(ResourcesProvider thizz, Java.Lang.Integer value) => mirror.CallRetString(nameof(GetGenderName), methodStaticGetGenderName, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(value.InstanceHandle).build());
-    public static Resource GetLocalAvatarResource(ResourcesProvider thizz, string? text, ResourceSize resourceSize) => Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLocalAvatarResource), methodStaticGetLocalAvatarResource, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addInstanceHandle(resourceSize.InstanceHandle).build()));
-    public static Java.Util.List GetNUniqueAvatarDominantColors(ResourcesProvider thizz, int number) => Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetNUniqueAvatarDominantColors), methodStaticGetNUniqueAvatarDominantColors, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(number).build()));
-    public static int HashCode(ResourcesProvider thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(ResourcesProvider thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(ResourcesProvider thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? ToString(ResourcesProvider thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool Equals(ResourcesProvider thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static InstanceHandle GetAvatarAlphaMaskDrawable(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInstanceHandle(nameof(GetAvatarAlphaMaskDrawable), methodStaticGetAvatarAlphaMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static int GetAvatarAlphaMaskResId(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInt(nameof(GetAvatarAlphaMaskResId), methodStaticGetAvatarAlphaMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static int GetAvatarDominantColor(ResourcesProvider thizz, UserProfile profile) =>
+        mirror.CallRetInt(nameof(GetAvatarDominantColor), methodStaticGetAvatarDominantColor, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(profile.InstanceHandle).build());
+    public static int GetAvatarForAIPlayerDominantColor(ResourcesProvider thizz) =>
+        mirror.CallRetInt(nameof(GetAvatarForAIPlayerDominantColor), methodStaticGetAvatarForAIPlayerDominantColor, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Resource GetAvatarForAIPlayerResource(ResourcesProvider thizz, ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarForAIPlayerResource), methodStaticGetAvatarForAIPlayerResource, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build()));
+    public static int GetAvatarForOfflineUsageDominantColor(ResourcesProvider thizz) =>
+        mirror.CallRetInt(nameof(GetAvatarForOfflineUsageDominantColor), methodStaticGetAvatarForOfflineUsageDominantColor, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Resource GetAvatarForOfflineUsageResource(ResourcesProvider thizz, ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarForOfflineUsageResource), methodStaticGetAvatarForOfflineUsageResource, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build()));
+    public static InstanceHandle GetAvatarMaskDrawable(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInstanceHandle(nameof(GetAvatarMaskDrawable), methodStaticGetAvatarMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static int GetAvatarMaskResId(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInt(nameof(GetAvatarMaskResId), methodStaticGetAvatarMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static Resource GetAvatarResource(ResourcesProvider thizz, UserProfile profile, ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarResource), methodStaticGetAvatarResource, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(profile.InstanceHandle).addInstanceHandle(size.InstanceHandle).build()));
+    public static InstanceHandle GetBuddyStateAvatarAlphaMaskDrawable(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInstanceHandle(nameof(GetBuddyStateAvatarAlphaMaskDrawable), methodStaticGetBuddyStateAvatarAlphaMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static int GetBuddyStateAvatarAlphaMaskResId(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInt(nameof(GetBuddyStateAvatarAlphaMaskResId), methodStaticGetBuddyStateAvatarAlphaMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static InstanceHandle GetBuddyStateAvatarMaskDrawable(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInstanceHandle(nameof(GetBuddyStateAvatarMaskDrawable), methodStaticGetBuddyStateAvatarMaskDrawable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static int GetBuddyStateAvatarMaskResId(ResourcesProvider thizz, ResourceSize size) =>
+        mirror.CallRetInt(nameof(GetBuddyStateAvatarMaskResId), methodStaticGetBuddyStateAvatarMaskResId, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static InstanceHandle GetBuddyStateDrawable(ResourcesProvider thizz, bool online, UserState state, ResourceSize size) =>
+        mirror.CallRetInstanceHandle(nameof(GetBuddyStateDrawable), methodStaticGetBuddyStateDrawable, Args.Builder.New(4).addInstanceHandle(thizz.InstanceHandle).addBoolean(online).addInstanceHandle(state.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static string? GetBuddyStateName(ResourcesProvider thizz, bool online, UserState state) =>
+        mirror.CallRetString(nameof(GetBuddyStateName), methodStaticGetBuddyStateName, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addBoolean(online).addInstanceHandle(state.InstanceHandle).build());
+    public static int GetBuddyStateResId(ResourcesProvider thizz, bool online, UserState state, ResourceSize size) =>
+        mirror.CallRetInt(nameof(GetBuddyStateResId), methodStaticGetBuddyStateResId, Args.Builder.New(4).addInstanceHandle(thizz.InstanceHandle).addBoolean(online).addInstanceHandle(state.InstanceHandle).addInstanceHandle(size.InstanceHandle).build());
+    public static Java.Util.List GetCountriesNames(ResourcesProvider thizz) =>
+        Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetCountriesNames), methodStaticGetCountriesNames, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static string? GetCountryCodeByIdx(ResourcesProvider thizz, Java.Lang.Integer idx) =>
+        mirror.CallRetString(nameof(GetCountryCodeByIdx), methodStaticGetCountryCodeByIdx, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(idx.InstanceHandle).build());
+    public static Java.Lang.Integer GetCountryIdxByCountryCode(ResourcesProvider thizz, string? countryCode) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetCountryIdxByCountryCode), methodStaticGetCountryIdxByCountryCode, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(countryCode).build()));
+    public static string? GetCountryName(ResourcesProvider thizz, string? countryCode) =>
+        mirror.CallRetString(nameof(GetCountryName), methodStaticGetCountryName, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(countryCode).build());
+    public static string? GetGenderName(ResourcesProvider thizz, Java.Lang.Integer gender) =>
+        mirror.CallRetString(nameof(GetGenderName), methodStaticGetGenderName, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(gender.InstanceHandle).build());
+    public static Resource GetLocalAvatarResource(ResourcesProvider thizz, string? avatar, ResourceSize size) =>
+        Resource.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetLocalAvatarResource), methodStaticGetLocalAvatarResource, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(avatar).addInstanceHandle(size.InstanceHandle).build()));
+    public static Java.Util.List GetNUniqueAvatarDominantColors(ResourcesProvider thizz, int n) =>
+        Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetNUniqueAvatarDominantColors), methodStaticGetNUniqueAvatarDominantColors, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(n).build()));
+    public static int HashCode(ResourcesProvider thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(ResourcesProvider thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(ResourcesProvider thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? ToString(ResourcesProvider thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -34,27 +34,42 @@ public record struct Room(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<Room> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<Room> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static string? RoomVariableCloseWhenOwnerLeave => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableCloseWhenOwnerLeave);
+    public static string? RoomVariableCloseWhenOwnerLeave =>
+        ClassHandle.Handle.GetStaticFieldRetString(fieldStaticRoomVariableCloseWhenOwnerLeave);
     public Quillo Quillo => Quillo.CreateFromInstanceHandle(InstanceHandle.GetFieldRetInstanceHandle(fieldQuillo));
     public InstanceHandle Userlisteners => InstanceHandle.GetFieldRetInstanceHandle(fieldUserlisteners);
-    public UserProfile_UpdateListener Userprofileupdatelistener => UserProfile_UpdateListener.CreateFromInstanceHandle(InstanceHandle.GetFieldRetInstanceHandle(fieldUserprofileupdatelistener));
-    public static Room Create(Quillo quillo, InstanceHandle handle) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(handle).build()));
-    public void AddUserListener(Room_UserListener userListener) => InstanceHandle.CallRetVoid(methodAddUserListener, Args.Builder.New(1).addInstanceHandle(userListener.InstanceHandle).build());
-    public bool ContainsUserListener(Room_UserListener userListener) => InstanceHandle.CallRetBoolean(methodContainsUserListener, Args.Builder.New(1).addInstanceHandle(userListener.InstanceHandle).build());
-    public UserProfile_UpdateListener CreateUserProfileUpdateListener() => UserProfile_UpdateListener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodCreateUserProfileUpdateListener, Args.Empty));
-    public bool Equals(Java.Lang.Object other) => InstanceHandle.CallRetBoolean(methodEquals, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
+    public UserProfile_UpdateListener Userprofileupdatelistener =>
+        UserProfile_UpdateListener.CreateFromInstanceHandle(InstanceHandle.GetFieldRetInstanceHandle(fieldUserprofileupdatelistener));
+    public static Room Create(Quillo quillo, InstanceHandle room) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(room).build()));
+    public void AddUserListener(Room_UserListener userListener) =>
+        InstanceHandle.CallRetVoid(methodAddUserListener, Args.Builder.New(1).addInstanceHandle(userListener.InstanceHandle).build());
+    public bool ContainsUserListener(Room_UserListener userListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsUserListener, Args.Builder.New(1).addInstanceHandle(userListener.InstanceHandle).build());
+    public UserProfile_UpdateListener CreateUserProfileUpdateListener() =>
+        UserProfile_UpdateListener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodCreateUserProfileUpdateListener, Args.Empty));
+    public bool Equals(Java.Lang.Object other) =>
+        InstanceHandle.CallRetBoolean(methodEquals, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
     public int GetId() => InstanceHandle.CallRetInt(methodGetId, Args.Empty);
-    public Java.Util.Collection GetJoinedUsers() => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetJoinedUsers, Args.Empty));
+    public Java.Util.Collection GetJoinedUsers() =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetJoinedUsers, Args.Empty));
     public int GetMaxUsers() => InstanceHandle.CallRetInt(methodGetMaxUsers, Args.Empty);
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
     public InstanceHandle GetSfsRoom() => InstanceHandle.CallRetInstanceHandle(methodGetSfsRoom, Args.Empty);
-    public User GetUserById(int number) => User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserById, Args.Builder.New(1).addInt(number).build()));
+    public User GetUserById(int id) =>
+        User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserById, Args.Builder.New(1).addInt(id).build()));
     public int HashCode() => InstanceHandle.CallRetInt(methodHashCode, Args.Empty);
-    public void OnSmartFoxExtensionRequest(string? text, Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject) => InstanceHandle.CallRetVoid(methodOnSmartFoxExtensionRequest, Args.Builder.New(2).addString(text).addInstanceHandle(iSFSObject.InstanceHandle).build());
-    public void OnSmartFoxRoomVariablesUpdate(InstanceHandle handle) => InstanceHandle.CallRetVoid(methodOnSmartFoxRoomVariablesUpdate, Args.Builder.New(1).addInstanceHandle(handle).build());
-    public void OnSmartFoxUserEnterRoom(InstanceHandle handle) => InstanceHandle.CallRetVoid(methodOnSmartFoxUserEnterRoom, Args.Builder.New(1).addInstanceHandle(handle).build());
-    public void OnSmartFoxUserExitRoom(InstanceHandle handle) => InstanceHandle.CallRetVoid(methodOnSmartFoxUserExitRoom, Args.Builder.New(1).addInstanceHandle(handle).build());
-    public void RemoveUserListener(Room_UserListener userListener) => InstanceHandle.CallRetVoid(methodRemoveUserListener, Args.Builder.New(1).addInstanceHandle(userListener.InstanceHandle).build());
-    public Java.Util.Collection ToSFSUsersIds(Java.Util.Collection collection) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToSFSUsersIds, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build()));
+    public void OnSmartFoxExtensionRequest(string? command, Com.Smartfoxserver.V2.Entities.Data.ISFSObject parameters) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxExtensionRequest, Args.Builder.New(2).addString(command).addInstanceHandle(parameters.InstanceHandle).build());
+    public void OnSmartFoxRoomVariablesUpdate(InstanceHandle baseEvent) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxRoomVariablesUpdate, Args.Builder.New(1).addInstanceHandle(baseEvent).build());
+    public void OnSmartFoxUserEnterRoom(InstanceHandle user) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxUserEnterRoom, Args.Builder.New(1).addInstanceHandle(user).build());
+    public void OnSmartFoxUserExitRoom(InstanceHandle user) =>
+        InstanceHandle.CallRetVoid(methodOnSmartFoxUserExitRoom, Args.Builder.New(1).addInstanceHandle(user).build());
+    public void RemoveUserListener(Room_UserListener userListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveUserListener, Args.Builder.New(1).addInstanceHandle(userListener.InstanceHandle).build());
+    public Java.Util.Collection ToSFSUsersIds(Java.Util.Collection users) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToSFSUsersIds, Args.Builder.New(1).addInstanceHandle(users.InstanceHandle).build()));
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -19,13 +19,21 @@ public record struct RoomManager(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<RoomManager> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<RoomManager> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static RoomManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
-    public void AddRoomListener(RoomManager_RoomListener roomListener) => InstanceHandle.CallRetVoid(methodAddRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
-    public bool ContainsRoomListener(RoomManager_RoomListener roomListener) => InstanceHandle.CallRetBoolean(methodContainsRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
-    public void CreateAndJoinLobbyRoom(string? text, string? text2, GameSettings gameSettings) => InstanceHandle.CallRetVoid(methodCreateAndJoinLobbyRoom, Args.Builder.New(3).addString(text).addString(text2).addInstanceHandle(gameSettings.InstanceHandle).build());
-    public Room GetRoomById(int number) => Room.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetRoomById, Args.Builder.New(1).addInt(number).build()));
-    public void JoinLobbyRoom(int number, string? text) => InstanceHandle.CallRetVoid(methodJoinLobbyRoom, Args.Builder.New(2).addInt(number).addString(text).build());
-    public void LeaveRoom(Room room) => InstanceHandle.CallRetVoid(methodLeaveRoom, Args.Builder.New(1).addInstanceHandle(room.InstanceHandle).build());
-    public void RemoveRoomListener(RoomManager_RoomListener roomListener) => InstanceHandle.CallRetVoid(methodRemoveRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
+    public static RoomManager Create(Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
+    public void AddRoomListener(RoomManager_RoomListener roomListener) =>
+        InstanceHandle.CallRetVoid(methodAddRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
+    public bool ContainsRoomListener(RoomManager_RoomListener roomListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
+    public void CreateAndJoinLobbyRoom(string? name, string? password, GameSettings gameSettings) =>
+        InstanceHandle.CallRetVoid(methodCreateAndJoinLobbyRoom, Args.Builder.New(3).addString(name).addString(password).addInstanceHandle(gameSettings.InstanceHandle).build());
+    public Room GetRoomById(int id) =>
+        Room.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetRoomById, Args.Builder.New(1).addInt(id).build()));
+    public void JoinLobbyRoom(int lobbyRoomId, string? lobbyRoomPassword) =>
+        InstanceHandle.CallRetVoid(methodJoinLobbyRoom, Args.Builder.New(2).addInt(lobbyRoomId).addString(lobbyRoomPassword).build());
+    public void LeaveRoom(Room room) =>
+        InstanceHandle.CallRetVoid(methodLeaveRoom, Args.Builder.New(1).addInstanceHandle(room.InstanceHandle).build());
+    public void RemoveRoomListener(RoomManager_RoomListener roomListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveRoomListener, Args.Builder.New(1).addInstanceHandle(roomListener.InstanceHandle).build());
     public override readonly string ToString() => nameof(RoomManager);
 }

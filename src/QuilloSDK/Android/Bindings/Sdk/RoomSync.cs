@@ -27,24 +27,44 @@ public static class RoomSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/Room;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(RoomSync), nameof(RoomSync), ClassHandle.Handle);
 
-    public static void AddUserListener(Room thizz, Room_UserListener userListener) => mirror.CallRetVoid(nameof(AddUserListener), methodStaticAddUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
-    public static bool ContainsUserListener(Room thizz, Room_UserListener userListener) => mirror.CallRetBoolean(nameof(ContainsUserListener), methodStaticContainsUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
-    public static UserProfile_UpdateListener CreateUserProfileUpdateListener(Room thizz) => UserProfile_UpdateListener.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateUserProfileUpdateListener), methodStaticCreateUserProfileUpdateListener, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static bool Equals(Room thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static int GetId(Room thizz) => mirror.CallRetInt(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Java.Util.Collection GetJoinedUsers(Room thizz) => Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetJoinedUsers), methodStaticGetJoinedUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int GetMaxUsers(Room thizz) => mirror.CallRetInt(nameof(GetMaxUsers), methodStaticGetMaxUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetName(Room thizz) => mirror.CallRetString(nameof(GetName), methodStaticGetName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static InstanceHandle GetSfsRoom(Room thizz) => mirror.CallRetInstanceHandle(nameof(GetSfsRoom), methodStaticGetSfsRoom, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static User GetUserById(Room thizz, int number) => User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserById), methodStaticGetUserById, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(number).build()));
-    public static int HashCode(Room thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(Room thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(Room thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void OnSmartFoxExtensionRequest(Room thizz, string? text, Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject) => mirror.CallRetVoid(nameof(OnSmartFoxExtensionRequest), methodStaticOnSmartFoxExtensionRequest, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addInstanceHandle(iSFSObject.InstanceHandle).build());
-    public static void OnSmartFoxRoomVariablesUpdate(Room thizz, InstanceHandle handle) => mirror.CallRetVoid(nameof(OnSmartFoxRoomVariablesUpdate), methodStaticOnSmartFoxRoomVariablesUpdate, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(handle).build());
-    public static void OnSmartFoxUserEnterRoom(Room thizz, InstanceHandle handle) => mirror.CallRetVoid(nameof(OnSmartFoxUserEnterRoom), methodStaticOnSmartFoxUserEnterRoom, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(handle).build());
-    public static void OnSmartFoxUserExitRoom(Room thizz, InstanceHandle handle) => mirror.CallRetVoid(nameof(OnSmartFoxUserExitRoom), methodStaticOnSmartFoxUserExitRoom, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(handle).build());
-    public static void RemoveUserListener(Room thizz, Room_UserListener userListener) => mirror.CallRetVoid(nameof(RemoveUserListener), methodStaticRemoveUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
-    public static Java.Util.Collection ToSFSUsersIds(Room thizz, Java.Util.Collection collection) => Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ToSFSUsersIds), methodStaticToSFSUsersIds, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(collection.InstanceHandle).build()));
-    public static string? ToString(Room thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void AddUserListener(Room thizz, Room_UserListener userListener) =>
+        mirror.CallRetVoid(nameof(AddUserListener), methodStaticAddUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
+    public static bool ContainsUserListener(Room thizz, Room_UserListener userListener) =>
+        mirror.CallRetBoolean(nameof(ContainsUserListener), methodStaticContainsUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
+    public static UserProfile_UpdateListener CreateUserProfileUpdateListener(Room thizz) =>
+        UserProfile_UpdateListener.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(CreateUserProfileUpdateListener), methodStaticCreateUserProfileUpdateListener, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static bool Equals(Room thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static int GetId(Room thizz) =>
+        mirror.CallRetInt(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Java.Util.Collection GetJoinedUsers(Room thizz) =>
+        Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetJoinedUsers), methodStaticGetJoinedUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int GetMaxUsers(Room thizz) =>
+        mirror.CallRetInt(nameof(GetMaxUsers), methodStaticGetMaxUsers, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetName(Room thizz) =>
+        mirror.CallRetString(nameof(GetName), methodStaticGetName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static InstanceHandle GetSfsRoom(Room thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetSfsRoom), methodStaticGetSfsRoom, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static User GetUserById(Room thizz, int id) =>
+        User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserById), methodStaticGetUserById, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInt(id).build()));
+    public static int HashCode(Room thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(Room thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(Room thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void OnSmartFoxExtensionRequest(Room thizz, string? command, Com.Smartfoxserver.V2.Entities.Data.ISFSObject parameters) =>
+        mirror.CallRetVoid(nameof(OnSmartFoxExtensionRequest), methodStaticOnSmartFoxExtensionRequest, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(command).addInstanceHandle(parameters.InstanceHandle).build());
+    public static void OnSmartFoxRoomVariablesUpdate(Room thizz, InstanceHandle baseEvent) =>
+        mirror.CallRetVoid(nameof(OnSmartFoxRoomVariablesUpdate), methodStaticOnSmartFoxRoomVariablesUpdate, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(baseEvent).build());
+    public static void OnSmartFoxUserEnterRoom(Room thizz, InstanceHandle user) =>
+        mirror.CallRetVoid(nameof(OnSmartFoxUserEnterRoom), methodStaticOnSmartFoxUserEnterRoom, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(user).build());
+    public static void OnSmartFoxUserExitRoom(Room thizz, InstanceHandle user) =>
+        mirror.CallRetVoid(nameof(OnSmartFoxUserExitRoom), methodStaticOnSmartFoxUserExitRoom, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(user).build());
+    public static void RemoveUserListener(Room thizz, Room_UserListener userListener) =>
+        mirror.CallRetVoid(nameof(RemoveUserListener), methodStaticRemoveUserListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userListener.InstanceHandle).build());
+    public static Java.Util.Collection ToSFSUsersIds(Room thizz, Java.Util.Collection users) =>
+        Java.Util.Collection.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ToSFSUsersIds), methodStaticToSFSUsersIds, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(users.InstanceHandle).build()));
+    public static string? ToString(Room thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -9,9 +9,12 @@ public record struct RoomUserListenerOnUserEnterRoomVelmar(Room_UserListener Use
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => UserListenerInterface.InstanceHandle;
-    public static RoomUserListenerOnUserEnterRoomVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(Room_UserListener.CreateFromInstanceHandle(handle));
+    public static RoomUserListenerOnUserEnterRoomVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Room_UserListener.CreateFromInstanceHandle(handle));
 
-    public static RoomUserListenerOnUserEnterRoomVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static RoomUserListenerOnUserEnterRoomVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(RoomUserListenerOnUserEnterRoomVelmar);
 }

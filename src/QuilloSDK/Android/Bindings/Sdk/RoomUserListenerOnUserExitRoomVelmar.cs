@@ -9,9 +9,12 @@ public record struct RoomUserListenerOnUserExitRoomVelmar(Room_UserListener User
     private static readonly MethodHandle methodGetDelegate = ClassHandle.Handle.GetMethodHandle("getDelegate", "()Lcom/corvane/quillo/sdk/internal/platformbridge/android/sdk/DelegateCallbackOO;");
 
     public readonly InstanceHandle InstanceHandle => UserListenerInterface.InstanceHandle;
-    public static RoomUserListenerOnUserExitRoomVelmar CreateFromInstanceHandle(InstanceHandle handle) => new(Room_UserListener.CreateFromInstanceHandle(handle));
+    public static RoomUserListenerOnUserExitRoomVelmar CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Room_UserListener.CreateFromInstanceHandle(handle));
 
-    public static RoomUserListenerOnUserExitRoomVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
-    public DelegateCallbackOO DelegateCallback => DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
+    public static RoomUserListenerOnUserExitRoomVelmar Create(int hashCode, DelegateCallbackOO delegateCallback) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInt(hashCode).addInstanceHandle(delegateCallback.ObjectInterface.InstanceHandle).build()));
+    public DelegateCallbackOO DelegateCallback =>
+        DelegateCallbackOO.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDelegate, Args.Empty));
     public override readonly string ToString() => nameof(RoomUserListenerOnUserExitRoomVelmar);
 }

@@ -9,10 +9,13 @@ public record struct Room_UserListener(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodOnUserExitRoom = ClassHandle.Handle.GetMethodHandle("onUserExitRoom", "(Lcom/corvane/quillo/sdk/Room;Lcom/corvane/quillo/sdk/User;)V");
 
     public static Room_UserListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<Room_UserListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<Room_UserListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<Room_UserListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnUserEnterRoom(Room room, User user) => InstanceHandle.CallRetVoid(methodOnUserEnterRoom, Args.Builder.New(2).addInstanceHandle(room.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
-    public void OnUserExitRoom(Room room, User user) => InstanceHandle.CallRetVoid(methodOnUserExitRoom, Args.Builder.New(2).addInstanceHandle(room.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
+    public void OnUserEnterRoom(Room room, User user) =>
+        InstanceHandle.CallRetVoid(methodOnUserEnterRoom, Args.Builder.New(2).addInstanceHandle(room.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
+    public void OnUserExitRoom(Room room, User user) =>
+        InstanceHandle.CallRetVoid(methodOnUserExitRoom, Args.Builder.New(2).addInstanceHandle(room.InstanceHandle).addInstanceHandle(user.InstanceHandle).build());
     public override readonly string ToString() => nameof(Room_UserListener);
 }

@@ -9,11 +9,15 @@ public record struct StatisticsManager(Java.Lang.Object ObjectInterface)
     private static readonly MethodHandle methodGetMyStatistics = ClassHandle.Handle.GetMethodHandle("getMyStatistics", "()Lcom/corvane/quillo/sdk/pendingresult/PendingResult;");
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
-    public static StatisticsManager CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<StatisticsManager> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static StatisticsManager CreateFromInstanceHandle(InstanceHandle handle) =>
+        new(Java.Lang.Object.CreateFromInstanceHandle(handle));
+    public static InstanceDispatchTable<StatisticsManager> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<StatisticsManager> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static StatisticsManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetMyStatistics() => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMyStatistics, Args.Empty));
+    public static StatisticsManager Create(Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult GetMyStatistics() =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetMyStatistics, Args.Empty));
     public override readonly string ToString() => nameof(StatisticsManager);
 }

@@ -23,16 +23,22 @@ public record struct User(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<User> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<User> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static User Create(Quillo quillo, InstanceHandle handle, Com.Smartfoxserver.V2.Entities.Data.ISFSArray iSFSArray) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(3).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(handle).addInstanceHandle(iSFSArray.InstanceHandle).build()));
-    public bool Equals(Java.Lang.Object other) => InstanceHandle.CallRetBoolean(methodEquals, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
+    public static User Create(Quillo quillo, InstanceHandle sfsUser, Com.Smartfoxserver.V2.Entities.Data.ISFSArray sfsProfile) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(3).addInstanceHandle(quillo.InstanceHandle).addInstanceHandle(sfsUser).addInstanceHandle(sfsProfile.InstanceHandle).build()));
+    public bool Equals(Java.Lang.Object other) =>
+        InstanceHandle.CallRetBoolean(methodEquals, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
     public int GetId() => InstanceHandle.CallRetInt(methodGetId, Args.Empty);
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
-    public UserProfile GetProfile() => UserProfile.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetProfile, Args.Empty));
+    public UserProfile GetProfile() =>
+        UserProfile.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetProfile, Args.Empty));
     public InstanceHandle GetSfsUser() => InstanceHandle.CallRetInstanceHandle(methodGetSfsUser, Args.Empty);
-    public UserVariable GetUserVariable(string? text) => UserVariable.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserVariable, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.List GetUserVariables() => Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserVariables, Args.Empty));
+    public UserVariable GetUserVariable(string? name) =>
+        UserVariable.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserVariable, Args.Builder.New(1).addString(name).build()));
+    public Java.Util.List GetUserVariables() =>
+        Java.Util.List.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUserVariables, Args.Empty));
     public int HashCode() => InstanceHandle.CallRetInt(methodHashCode, Args.Empty);
     public bool IsItMe() => InstanceHandle.CallRetBoolean(methodIsItMe, Args.Empty);
-    public void SetUserVariables(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodSetUserVariables, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
+    public void SetUserVariables(Java.Util.Collection userVariables) =>
+        InstanceHandle.CallRetVoid(methodSetUserVariables, Args.Builder.New(1).addInstanceHandle(userVariables.InstanceHandle).build());
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -13,7 +13,9 @@ public record struct UserManager(Java.Lang.Object ObjectInterface)
     public static InstanceDispatchTable<UserManager> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<UserManager> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static UserManager Create(Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult FindUser(string? text, int number, int number2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodFindUser, Args.Builder.New(3).addString(text).addInt(number).addInt(number2).build()));
+    public static UserManager Create(Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(quillo.InstanceHandle).build()));
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult FindUser(string? name, int first, int count) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodFindUser, Args.Builder.New(3).addString(name).addInt(first).addInt(count).build()));
     public override readonly string ToString() => nameof(UserManager);
 }

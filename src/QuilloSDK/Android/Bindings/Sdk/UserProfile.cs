@@ -66,32 +66,50 @@ public record struct UserProfile(Java.Lang.Object ObjectInterface)
     public static string? VariableNameFacebookId => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticVariableNameFacebookId);
     public static string? VariableNameGender => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticVariableNameGender);
     public static string? VariableNameYearOfBirth => ClassHandle.Handle.GetStaticFieldRetString(fieldStaticVariableNameYearOfBirth);
-    public static UserProfile Create(User user, Com.Smartfoxserver.V2.Entities.Data.ISFSArray iSFSArray, bool on, Quillo quillo) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(4).addInstanceHandle(user.InstanceHandle).addInstanceHandle(iSFSArray.InstanceHandle).addBoolean(on).addInstanceHandle(quillo.InstanceHandle).build()));
-    public void AddUpdateListener(UserProfile_UpdateListener updateListener) => InstanceHandle.CallRetVoid(methodAddUpdateListener, Args.Builder.New(1).addInstanceHandle(updateListener.InstanceHandle).build());
-    public bool ContainsUpdateListener(UserProfile_UpdateListener updateListener) => InstanceHandle.CallRetBoolean(methodContainsUpdateListener, Args.Builder.New(1).addInstanceHandle(updateListener.InstanceHandle).build());
-    public bool ContainsVariable(string? text) => InstanceHandle.CallRetBoolean(methodContainsVariable, Args.Builder.New(1).addString(text).build());
+    public static UserProfile Create(User owner, Com.Smartfoxserver.V2.Entities.Data.ISFSArray sfsProfile, bool mine, Quillo quillo) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(4).addInstanceHandle(owner.InstanceHandle).addInstanceHandle(sfsProfile.InstanceHandle).addBoolean(mine).addInstanceHandle(quillo.InstanceHandle).build()));
+    public void AddUpdateListener(UserProfile_UpdateListener updateListener) =>
+        InstanceHandle.CallRetVoid(methodAddUpdateListener, Args.Builder.New(1).addInstanceHandle(updateListener.InstanceHandle).build());
+    public bool ContainsUpdateListener(UserProfile_UpdateListener updateListener) =>
+        InstanceHandle.CallRetBoolean(methodContainsUpdateListener, Args.Builder.New(1).addInstanceHandle(updateListener.InstanceHandle).build());
+    public bool ContainsVariable(string? name) =>
+        InstanceHandle.CallRetBoolean(methodContainsVariable, Args.Builder.New(1).addString(name).build());
     public string? GetAvatar() => InstanceHandle.CallRetString(methodGetAvatar, Args.Empty);
     public static string? GetAvatarForAIPlayer() => ClassHandle.Handle.CallStaticRetString(methodStaticGetAvatarForAIPlayer, Args.Empty);
-    public static string? GetAvatarForOfflineUsage() => ClassHandle.Handle.CallStaticRetString(methodStaticGetAvatarForOfflineUsage, Args.Empty);
-    public static Java.Util.List GetAvatarsForPlayers() => Java.Util.List.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetAvatarsForPlayers, Args.Empty));
-    public Java.Lang.Boolean GetBoolVariable(string? text) => Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolVariable, Args.Builder.New(1).addString(text).build()));
+    public static string? GetAvatarForOfflineUsage() =>
+        ClassHandle.Handle.CallStaticRetString(methodStaticGetAvatarForOfflineUsage, Args.Empty);
+    public static Java.Util.List GetAvatarsForPlayers() =>
+        Java.Util.List.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticGetAvatarsForPlayers, Args.Empty));
+    public Java.Lang.Boolean GetBoolVariable(string? name) =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolVariable, Args.Builder.New(1).addString(name).build()));
     public string? GetCity() => InstanceHandle.CallRetString(methodGetCity, Args.Empty);
     public string? GetCountry() => InstanceHandle.CallRetString(methodGetCountry, Args.Empty);
     public string? GetDisplayName() => InstanceHandle.CallRetString(methodGetDisplayName, Args.Empty);
     public string? GetEmail() => InstanceHandle.CallRetString(methodGetEmail, Args.Empty);
     public string? GetFacebookId() => InstanceHandle.CallRetString(methodGetFacebookId, Args.Empty);
-    public Java.Lang.Integer GetGender() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetGender, Args.Empty));
-    public Java.Lang.Integer GetIntVariable(string? text) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntVariable, Args.Builder.New(1).addString(text).build()));
+    public Java.Lang.Integer GetGender() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetGender, Args.Empty));
+    public Java.Lang.Integer GetIntVariable(string? name) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntVariable, Args.Builder.New(1).addString(name).build()));
     public User GetOwner() => User.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetOwner, Args.Empty));
     public int GetSize() => InstanceHandle.CallRetInt(methodGetSize, Args.Empty);
-    public string? GetStringVariable(string? text) => InstanceHandle.CallRetString(methodGetStringVariable, Args.Builder.New(1).addString(text).build());
-    public Java.Lang.Integer GetYearOfBirth() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetYearOfBirth, Args.Empty));
-    public void OnProfileUpdate(Com.Smartfoxserver.V2.Entities.Data.ISFSArray iSFSArray) => InstanceHandle.CallRetVoid(methodOnProfileUpdate, Args.Builder.New(1).addInstanceHandle(iSFSArray.InstanceHandle).build());
-    public void RemoveUpdateListener(UserProfile_UpdateListener updateListener) => InstanceHandle.CallRetVoid(methodRemoveUpdateListener, Args.Builder.New(1).addInstanceHandle(updateListener.InstanceHandle).build());
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetBoolVariable(string? text, Java.Lang.Boolean value) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetBoolVariable, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build()));
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetIntVariable(string? text, Java.Lang.Integer value) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetIntVariable, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build()));
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetStringVariable(string? text, string? text2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetStringVariable, Args.Builder.New(2).addString(text).addString(text2).build()));
-    public DataArray ToDataArray() => DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToDataArray, Args.Empty));
-    public Com.Smartfoxserver.V2.Entities.Data.ISFSArray ToSFSProfile() => Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToSFSProfile, Args.Empty));
+    public string? GetStringVariable(string? name) =>
+        InstanceHandle.CallRetString(methodGetStringVariable, Args.Builder.New(1).addString(name).build());
+    public Java.Lang.Integer GetYearOfBirth() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetYearOfBirth, Args.Empty));
+    public void OnProfileUpdate(Com.Smartfoxserver.V2.Entities.Data.ISFSArray sfsProfile) =>
+        InstanceHandle.CallRetVoid(methodOnProfileUpdate, Args.Builder.New(1).addInstanceHandle(sfsProfile.InstanceHandle).build());
+    public void RemoveUpdateListener(UserProfile_UpdateListener updateListener) =>
+        InstanceHandle.CallRetVoid(methodRemoveUpdateListener, Args.Builder.New(1).addInstanceHandle(updateListener.InstanceHandle).build());
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetBoolVariable(string? name, Java.Lang.Boolean value) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetBoolVariable, Args.Builder.New(2).addString(name).addInstanceHandle(value.InstanceHandle).build()));
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetIntVariable(string? name, Java.Lang.Integer value) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetIntVariable, Args.Builder.New(2).addString(name).addInstanceHandle(value.InstanceHandle).build()));
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetStringVariable(string? name, string? value) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodSetStringVariable, Args.Builder.New(2).addString(name).addString(value).build()));
+    public DataArray ToDataArray() =>
+        DataArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToDataArray, Args.Empty));
+    public Com.Smartfoxserver.V2.Entities.Data.ISFSArray ToSFSProfile() =>
+        Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodToSFSProfile, Args.Empty));
     public override readonly string ToString() => nameof(UserProfile);
 }

@@ -38,35 +38,66 @@ public static class UserProfileSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/UserProfile;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(UserProfileSync), nameof(UserProfileSync), ClassHandle.Handle);
 
-    public static void AddUpdateListener(UserProfile thizz, UserProfile_UpdateListener updateListener) => mirror.CallRetVoid(nameof(AddUpdateListener), methodStaticAddUpdateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(updateListener.InstanceHandle).build());
-    public static bool ContainsUpdateListener(UserProfile thizz, UserProfile_UpdateListener updateListener) => mirror.CallRetBoolean(nameof(ContainsUpdateListener), methodStaticContainsUpdateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(updateListener.InstanceHandle).build());
-    public static bool ContainsVariable(UserProfile thizz, string? text) => mirror.CallRetBoolean(nameof(ContainsVariable), methodStaticContainsVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static bool Equals(UserProfile thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static string? GetAvatar(UserProfile thizz) => mirror.CallRetString(nameof(GetAvatar), methodStaticGetAvatar, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetAvatarForAIPlayer() => mirror.CallRetString(nameof(GetAvatarForAIPlayer), methodStaticGetAvatarForAIPlayer, Args.Empty);
-    public static string? GetAvatarForOfflineUsage() => mirror.CallRetString(nameof(GetAvatarForOfflineUsage), methodStaticGetAvatarForOfflineUsage, Args.Empty);
-    public static Java.Util.List GetAvatarsForPlayers() => Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarsForPlayers), methodStaticGetAvatarsForPlayers, Args.Empty));
-    public static Java.Lang.Boolean GetBoolVariable(UserProfile thizz, string? text) => Java.Lang.Boolean.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBoolVariable), methodStaticGetBoolVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static string? GetCity(UserProfile thizz) => mirror.CallRetString(nameof(GetCity), methodStaticGetCity, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetCountry(UserProfile thizz) => mirror.CallRetString(nameof(GetCountry), methodStaticGetCountry, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetDisplayName(UserProfile thizz) => mirror.CallRetString(nameof(GetDisplayName), methodStaticGetDisplayName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetEmail(UserProfile thizz) => mirror.CallRetString(nameof(GetEmail), methodStaticGetEmail, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetFacebookId(UserProfile thizz) => mirror.CallRetString(nameof(GetFacebookId), methodStaticGetFacebookId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static Java.Lang.Integer GetGender(UserProfile thizz) => Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetGender), methodStaticGetGender, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Java.Lang.Integer GetIntVariable(UserProfile thizz, string? text) => Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetIntVariable), methodStaticGetIntVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static User GetOwner(UserProfile thizz) => User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetOwner), methodStaticGetOwner, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int GetSize(UserProfile thizz) => mirror.CallRetInt(nameof(GetSize), methodStaticGetSize, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetStringVariable(UserProfile thizz, string? text) => mirror.CallRetString(nameof(GetStringVariable), methodStaticGetStringVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build());
-    public static Java.Lang.Integer GetYearOfBirth(UserProfile thizz) => Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetYearOfBirth), methodStaticGetYearOfBirth, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int HashCode(UserProfile thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(UserProfile thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(UserProfile thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void OnProfileUpdate(UserProfile thizz, Com.Smartfoxserver.V2.Entities.Data.ISFSArray iSFSArray) => mirror.CallRetVoid(nameof(OnProfileUpdate), methodStaticOnProfileUpdate, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(iSFSArray.InstanceHandle).build());
-    public static void RemoveUpdateListener(UserProfile thizz, UserProfile_UpdateListener updateListener) => mirror.CallRetVoid(nameof(RemoveUpdateListener), methodStaticRemoveUpdateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(updateListener.InstanceHandle).build());
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetBoolVariable(UserProfile thizz, string? text, Java.Lang.Boolean value) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SetBoolVariable), methodStaticSetBoolVariable, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addInstanceHandle(value.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetIntVariable(UserProfile thizz, string? text, Java.Lang.Integer value) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SetIntVariable), methodStaticSetIntVariable, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addInstanceHandle(value.InstanceHandle).build()));
-    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetStringVariable(UserProfile thizz, string? text, string? text2) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SetStringVariable), methodStaticSetStringVariable, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(text).addString(text2).build()));
-    public static DataArray ToDataArray(UserProfile thizz) => DataArray.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ToDataArray), methodStaticToDataArray, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static Com.Smartfoxserver.V2.Entities.Data.ISFSArray ToSFSProfile(UserProfile thizz) => Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ToSFSProfile), methodStaticToSFSProfile, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static string? ToString(UserProfile thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void AddUpdateListener(UserProfile thizz, UserProfile_UpdateListener updateListener) =>
+        mirror.CallRetVoid(nameof(AddUpdateListener), methodStaticAddUpdateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(updateListener.InstanceHandle).build());
+    public static bool ContainsUpdateListener(UserProfile thizz, UserProfile_UpdateListener updateListener) =>
+        mirror.CallRetBoolean(nameof(ContainsUpdateListener), methodStaticContainsUpdateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(updateListener.InstanceHandle).build());
+    public static bool ContainsVariable(UserProfile thizz, string? name) =>
+        mirror.CallRetBoolean(nameof(ContainsVariable), methodStaticContainsVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build());
+    public static bool Equals(UserProfile thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static string? GetAvatar(UserProfile thizz) =>
+        mirror.CallRetString(nameof(GetAvatar), methodStaticGetAvatar, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetAvatarForAIPlayer() =>
+        mirror.CallRetString(nameof(GetAvatarForAIPlayer), methodStaticGetAvatarForAIPlayer, Args.Empty);
+    public static string? GetAvatarForOfflineUsage() =>
+        mirror.CallRetString(nameof(GetAvatarForOfflineUsage), methodStaticGetAvatarForOfflineUsage, Args.Empty);
+    public static Java.Util.List GetAvatarsForPlayers() =>
+        Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetAvatarsForPlayers), methodStaticGetAvatarsForPlayers, Args.Empty));
+    public static Java.Lang.Boolean GetBoolVariable(UserProfile thizz, string? name) =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetBoolVariable), methodStaticGetBoolVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build()));
+    public static string? GetCity(UserProfile thizz) =>
+        mirror.CallRetString(nameof(GetCity), methodStaticGetCity, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetCountry(UserProfile thizz) =>
+        mirror.CallRetString(nameof(GetCountry), methodStaticGetCountry, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetDisplayName(UserProfile thizz) =>
+        mirror.CallRetString(nameof(GetDisplayName), methodStaticGetDisplayName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetEmail(UserProfile thizz) =>
+        mirror.CallRetString(nameof(GetEmail), methodStaticGetEmail, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetFacebookId(UserProfile thizz) =>
+        mirror.CallRetString(nameof(GetFacebookId), methodStaticGetFacebookId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static Java.Lang.Integer GetGender(UserProfile thizz) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetGender), methodStaticGetGender, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Java.Lang.Integer GetIntVariable(UserProfile thizz, string? name) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetIntVariable), methodStaticGetIntVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build()));
+    public static User GetOwner(UserProfile thizz) =>
+        User.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetOwner), methodStaticGetOwner, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int GetSize(UserProfile thizz) =>
+        mirror.CallRetInt(nameof(GetSize), methodStaticGetSize, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetStringVariable(UserProfile thizz, string? name) =>
+        mirror.CallRetString(nameof(GetStringVariable), methodStaticGetStringVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build());
+    public static Java.Lang.Integer GetYearOfBirth(UserProfile thizz) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetYearOfBirth), methodStaticGetYearOfBirth, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int HashCode(UserProfile thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(UserProfile thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(UserProfile thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void OnProfileUpdate(UserProfile thizz, Com.Smartfoxserver.V2.Entities.Data.ISFSArray sfsProfile) =>
+        mirror.CallRetVoid(nameof(OnProfileUpdate), methodStaticOnProfileUpdate, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(sfsProfile.InstanceHandle).build());
+    public static void RemoveUpdateListener(UserProfile thizz, UserProfile_UpdateListener updateListener) =>
+        mirror.CallRetVoid(nameof(RemoveUpdateListener), methodStaticRemoveUpdateListener, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(updateListener.InstanceHandle).build());
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetBoolVariable(UserProfile thizz, string? name, Java.Lang.Boolean value) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SetBoolVariable), methodStaticSetBoolVariable, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(name).addInstanceHandle(value.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetIntVariable(UserProfile thizz, string? name, Java.Lang.Integer value) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SetIntVariable), methodStaticSetIntVariable, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(name).addInstanceHandle(value.InstanceHandle).build()));
+    public static Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult SetStringVariable(UserProfile thizz, string? name, string? value) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(SetStringVariable), methodStaticSetStringVariable, Args.Builder.New(3).addInstanceHandle(thizz.InstanceHandle).addString(name).addString(value).build()));
+    public static DataArray ToDataArray(UserProfile thizz) =>
+        DataArray.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ToDataArray), methodStaticToDataArray, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static Com.Smartfoxserver.V2.Entities.Data.ISFSArray ToSFSProfile(UserProfile thizz) =>
+        Com.Smartfoxserver.V2.Entities.Data.ISFSArray.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(ToSFSProfile), methodStaticToSFSProfile, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static string? ToString(UserProfile thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

@@ -17,11 +17,16 @@ public record struct UserState(Java.Lang.Enum EnumInterface)
     public static InstanceDispatchTable<UserState> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<UserState> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static UserState Available => UserState.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticAvailable));
-    public static UserState Invisible => UserState.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInvisible));
-    public static UserState FromSfsState(string? text) => UserState.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticFromSfsState, Args.Builder.New(1).addString(text).build()));
+    public static UserState Available =>
+        UserState.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticAvailable));
+    public static UserState Invisible =>
+        UserState.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInvisible));
+    public static UserState FromSfsState(string? sfsState) =>
+        UserState.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticFromSfsState, Args.Builder.New(1).addString(sfsState).build()));
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
-    public static UserState ValueOf(string? text) => UserState.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static UserState[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(UserState.CreateFromInstanceHandle);
+    public static UserState ValueOf(string? name) =>
+        UserState.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static UserState[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(UserState.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(UserState);
 }

@@ -14,13 +14,18 @@ public record struct UserStatistics(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static UserStatistics CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<UserStatistics> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<UserStatistics> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<UserStatistics> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public static UserStatistics Create() => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Empty));
-    public static UserStatistics CreateFromSFSObject(Com.Smartfoxserver.V2.Entities.Data.ISFSObject iSFSObject, Quillo quillo) => UserStatistics.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateFromSFSObject, Args.Builder.New(2).addInstanceHandle(iSFSObject.InstanceHandle).addInstanceHandle(quillo.InstanceHandle).build()));
-    public Java.Lang.Integer GetLosses() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLosses, Args.Empty));
-    public Java.Lang.Integer GetTies() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTies, Args.Empty));
-    public Java.Lang.Integer GetWins() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetWins, Args.Empty));
+    public static UserStatistics CreateFromSFSObject(Com.Smartfoxserver.V2.Entities.Data.ISFSObject sfsObject, Quillo quillo) =>
+        UserStatistics.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateFromSFSObject, Args.Builder.New(2).addInstanceHandle(sfsObject.InstanceHandle).addInstanceHandle(quillo.InstanceHandle).build()));
+    public Java.Lang.Integer GetLosses() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLosses, Args.Empty));
+    public Java.Lang.Integer GetTies() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTies, Args.Empty));
+    public Java.Lang.Integer GetWins() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetWins, Args.Empty));
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);
 }

@@ -20,17 +20,30 @@ public static class UserSync
     private static readonly StaticMethodHandle methodStaticToString = ClassHandle.Handle.GetStaticMethodHandle("toString", "(Lcom/corvane/quillo/sdk/User;)Ljava/lang/String;");
     private static readonly Mirror mirror = new(typeof(UserSync), nameof(UserSync), ClassHandle.Handle);
 
-    public static bool Equals(User thizz, Java.Lang.Object other) => mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
-    public static int GetId(User thizz) => mirror.CallRetInt(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static string? GetName(User thizz) => mirror.CallRetString(nameof(GetName), methodStaticGetName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static UserProfile GetProfile(User thizz) => UserProfile.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetProfile), methodStaticGetProfile, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static InstanceHandle GetSfsUser(User thizz) => mirror.CallRetInstanceHandle(nameof(GetSfsUser), methodStaticGetSfsUser, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static UserVariable GetUserVariable(User thizz, string? text) => UserVariable.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserVariable), methodStaticGetUserVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(text).build()));
-    public static Java.Util.List GetUserVariables(User thizz) => Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserVariables), methodStaticGetUserVariables, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
-    public static int HashCode(User thizz) => mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static bool IsItMe(User thizz) => mirror.CallRetBoolean(nameof(IsItMe), methodStaticIsItMe, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void Notify(User thizz) => mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void NotifyAll(User thizz) => mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
-    public static void SetUserVariables(User thizz, Java.Util.Collection collection) => mirror.CallRetVoid(nameof(SetUserVariables), methodStaticSetUserVariables, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(collection.InstanceHandle).build());
-    public static string? ToString(User thizz) => mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool Equals(User thizz, Java.Lang.Object other) =>
+        mirror.CallRetBoolean(nameof(Equals), methodStaticEquals, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(other.InstanceHandle).build());
+    public static int GetId(User thizz) =>
+        mirror.CallRetInt(nameof(GetId), methodStaticGetId, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static string? GetName(User thizz) =>
+        mirror.CallRetString(nameof(GetName), methodStaticGetName, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static UserProfile GetProfile(User thizz) =>
+        UserProfile.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetProfile), methodStaticGetProfile, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static InstanceHandle GetSfsUser(User thizz) =>
+        mirror.CallRetInstanceHandle(nameof(GetSfsUser), methodStaticGetSfsUser, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static UserVariable GetUserVariable(User thizz, string? name) =>
+        UserVariable.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserVariable), methodStaticGetUserVariable, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addString(name).build()));
+    public static Java.Util.List GetUserVariables(User thizz) =>
+        Java.Util.List.CreateFromInstanceHandle(mirror.CallRetInstanceHandle(nameof(GetUserVariables), methodStaticGetUserVariables, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build()));
+    public static int HashCode(User thizz) =>
+        mirror.CallRetInt(nameof(HashCode), methodStaticHashCode, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static bool IsItMe(User thizz) =>
+        mirror.CallRetBoolean(nameof(IsItMe), methodStaticIsItMe, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void Notify(User thizz) =>
+        mirror.CallRetVoid(nameof(Notify), methodStaticNotify, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void NotifyAll(User thizz) =>
+        mirror.CallRetVoid(nameof(NotifyAll), methodStaticNotifyAll, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
+    public static void SetUserVariables(User thizz, Java.Util.Collection userVariables) =>
+        mirror.CallRetVoid(nameof(SetUserVariables), methodStaticSetUserVariables, Args.Builder.New(2).addInstanceHandle(thizz.InstanceHandle).addInstanceHandle(userVariables.InstanceHandle).build());
+    public static string? ToString(User thizz) =>
+        mirror.CallRetString(nameof(ToString), methodStaticToString, Args.Builder.New(1).addInstanceHandle(thizz.InstanceHandle).build());
 }

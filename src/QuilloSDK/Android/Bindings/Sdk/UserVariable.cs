@@ -16,14 +16,20 @@ public record struct UserVariable(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static UserVariable CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<UserVariable> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<UserVariable> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<UserVariable> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static UserVariable Create(InstanceHandle handle) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(handle).build()));
-    public static UserVariable CreateBoolVariable(string? text, Java.Lang.Boolean value) => UserVariable.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateBoolVariable, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build()));
-    public static UserVariable CreateIntVariable(string? text, Java.Lang.Integer value) => UserVariable.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateIntVariable, Args.Builder.New(2).addString(text).addInstanceHandle(value.InstanceHandle).build()));
-    public Java.Lang.Boolean GetBoolValue() => Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolValue, Args.Empty));
-    public Java.Lang.Integer GetIntValue() => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntValue, Args.Empty));
+    public static UserVariable Create(InstanceHandle userVariable) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(1).addInstanceHandle(userVariable).build()));
+    public static UserVariable CreateBoolVariable(string? name, Java.Lang.Boolean value) =>
+        UserVariable.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateBoolVariable, Args.Builder.New(2).addString(name).addInstanceHandle(value.InstanceHandle).build()));
+    public static UserVariable CreateIntVariable(string? name, Java.Lang.Integer value) =>
+        UserVariable.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticCreateIntVariable, Args.Builder.New(2).addString(name).addInstanceHandle(value.InstanceHandle).build()));
+    public Java.Lang.Boolean GetBoolValue() =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolValue, Args.Empty));
+    public Java.Lang.Integer GetIntValue() =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntValue, Args.Empty));
     public string? GetName() => InstanceHandle.CallRetString(methodGetName, Args.Empty);
     public InstanceHandle GetSfsUserVariable() => InstanceHandle.CallRetInstanceHandle(methodGetSfsUserVariable, Args.Empty);
     public override string? ToString() => InstanceHandle.CallRetString(methodToString, Args.Empty);

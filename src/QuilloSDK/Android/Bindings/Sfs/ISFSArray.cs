@@ -63,56 +63,91 @@ public record struct ISFSArray(InstanceHandle InstanceHandle)
     public static InstanceDispatchTable<ISFSArray> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<ISFSArray> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void Add(SFSDataWrapper sFSDataWrapper) => InstanceHandle.CallRetVoid(methodAdd, Args.Builder.New(1).addInstanceHandle(sFSDataWrapper.InstanceHandle).build());
-    public void AddBool(bool on) => InstanceHandle.CallRetVoid(methodAddBool, Args.Builder.New(1).addBoolean(on).build());
-    public void AddBoolArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddBoolArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddByte(byte number) => InstanceHandle.CallRetVoid(methodAddByte, Args.Builder.New(1).addByte((sbyte)number).build());
-    public void AddByteArray(byte[]? bytes) => InstanceHandle.CallRetVoid(methodAddByteArray, Args.Builder.New(1).addInstanceHandle(InstanceHandle.FromByteArray(bytes)).build());
-    public void AddClass(Java.Lang.Object other) => InstanceHandle.CallRetVoid(methodAddClass, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
-    public void AddDouble(double number) => InstanceHandle.CallRetVoid(methodAddDouble, Args.Builder.New(1).addDouble(number).build());
-    public void AddDoubleArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddDoubleArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddFloat(float number) => InstanceHandle.CallRetVoid(methodAddFloat, Args.Builder.New(1).addFloat(number).build());
-    public void AddFloatArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddFloatArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddInt(int number) => InstanceHandle.CallRetVoid(methodAddInt, Args.Builder.New(1).addInt(number).build());
-    public void AddIntArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddIntArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddLong(long number) => InstanceHandle.CallRetVoid(methodAddLong, Args.Builder.New(1).addLong(number).build());
-    public void AddLongArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddLongArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
+    public void Add(SFSDataWrapper value) =>
+        InstanceHandle.CallRetVoid(methodAdd, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddBool(bool value) => InstanceHandle.CallRetVoid(methodAddBool, Args.Builder.New(1).addBoolean(value).build());
+    public void AddBoolArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddBoolArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddByte(sbyte value) => InstanceHandle.CallRetVoid(methodAddByte, Args.Builder.New(1).addByte(value).build());
+    public void AddByteArray(byte[]? value) =>
+        InstanceHandle.CallRetVoid(methodAddByteArray, Args.Builder.New(1).addInstanceHandle(InstanceHandle.FromByteArray(value)).build());
+    public void AddClass(Java.Lang.Object value) =>
+        InstanceHandle.CallRetVoid(methodAddClass, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddDouble(double value) => InstanceHandle.CallRetVoid(methodAddDouble, Args.Builder.New(1).addDouble(value).build());
+    public void AddDoubleArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddDoubleArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddFloat(float value) => InstanceHandle.CallRetVoid(methodAddFloat, Args.Builder.New(1).addFloat(value).build());
+    public void AddFloatArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddFloatArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddInt(int value) => InstanceHandle.CallRetVoid(methodAddInt, Args.Builder.New(1).addInt(value).build());
+    public void AddIntArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddIntArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddLong(long value) => InstanceHandle.CallRetVoid(methodAddLong, Args.Builder.New(1).addLong(value).build());
+    public void AddLongArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddLongArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
     public void AddNull() => InstanceHandle.CallRetVoid(methodAddNull, Args.Empty);
-    public void AddSFSArray(ISFSArray iSFSArray) => InstanceHandle.CallRetVoid(methodAddSFSArray, Args.Builder.New(1).addInstanceHandle(iSFSArray.InstanceHandle).build());
-    public void AddSFSObject(ISFSObject iSFSObject) => InstanceHandle.CallRetVoid(methodAddSFSObject, Args.Builder.New(1).addInstanceHandle(iSFSObject.InstanceHandle).build());
-    public void AddShort(short number) => InstanceHandle.CallRetVoid(methodAddShort, Args.Builder.New(1).addShort(number).build());
-    public void AddShortArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddShortArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public void AddUtfString(string? text) => InstanceHandle.CallRetVoid(methodAddUtfString, Args.Builder.New(1).addString(text).build());
-    public void AddUtfStringArray(Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodAddUtfStringArray, Args.Builder.New(1).addInstanceHandle(collection.InstanceHandle).build());
-    public bool Contains(Java.Lang.Object other) => InstanceHandle.CallRetBoolean(methodContains, Args.Builder.New(1).addInstanceHandle(other.InstanceHandle).build());
-    public SFSDataWrapper Get(int number) => SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Boolean GetBool(int number) => Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetBoolArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Byte GetByte(int number) => Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addInt(number).build()));
-    public byte[]? GetByteArray(int number) => InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addInt(number).build()).ToByteArray();
-    public Java.Lang.Double GetDouble(int number) => Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetDoubleArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addInt(number).build()));
+    public void AddSFSArray(ISFSArray value) =>
+        InstanceHandle.CallRetVoid(methodAddSFSArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddSFSObject(ISFSObject value) =>
+        InstanceHandle.CallRetVoid(methodAddSFSObject, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddShort(short value) => InstanceHandle.CallRetVoid(methodAddShort, Args.Builder.New(1).addShort(value).build());
+    public void AddShortArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddShortArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public void AddUtfString(string? value) => InstanceHandle.CallRetVoid(methodAddUtfString, Args.Builder.New(1).addString(value).build());
+    public void AddUtfStringArray(Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodAddUtfStringArray, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public bool Contains(Java.Lang.Object value) =>
+        InstanceHandle.CallRetBoolean(methodContains, Args.Builder.New(1).addInstanceHandle(value.InstanceHandle).build());
+    public SFSDataWrapper Get(int index) =>
+        SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Boolean GetBool(int index) =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetBoolArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Byte GetByte(int index) =>
+        Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addInt(index).build()));
+    public byte[]? GetByteArray(int index) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addInt(index).build()).ToByteArray();
+    public Java.Lang.Double GetDouble(int index) =>
+        Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetDoubleArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addInt(index).build()));
     public string? GetDump1() => InstanceHandle.CallRetString(methodGetDump1, Args.Empty);
-    public string? GetDump2(bool on) => InstanceHandle.CallRetString(methodGetDump2, Args.Builder.New(1).addBoolean(on).build());
-    public Java.Lang.Object GetElementAt(int number) => Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetElementAt, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Float GetFloat(int number) => Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetFloatArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addInt(number).build()));
+    public string? GetDump2(bool format) => InstanceHandle.CallRetString(methodGetDump2, Args.Builder.New(1).addBoolean(format).build());
+    public Java.Lang.Object GetElementAt(int index) =>
+        Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetElementAt, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Float GetFloat(int index) =>
+        Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetFloatArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addInt(index).build()));
     public string? GetHexDump() => InstanceHandle.CallRetString(methodGetHexDump, Args.Empty);
-    public Java.Lang.Integer GetInt(int number) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetIntArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Long GetLong(int number) => Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetLongArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addInt(number).build()));
-    public ISFSArray GetSFSArray(int number) => ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSArray, Args.Builder.New(1).addInt(number).build()));
-    public ISFSObject GetSFSObject(int number) => ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSObject, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Short GetShort(int number) => Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetShortArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addInt(number).build()));
-    public Java.Lang.Integer GetUnsignedByte(int number) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByte, Args.Builder.New(1).addInt(number).build()));
-    public Java.Util.Collection GetUnsignedByteArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByteArray, Args.Builder.New(1).addInt(number).build()));
-    public string? GetUtfString(int number) => InstanceHandle.CallRetString(methodGetUtfString, Args.Builder.New(1).addInt(number).build());
-    public Java.Util.Collection GetUtfStringArray(int number) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUtfStringArray, Args.Builder.New(1).addInt(number).build()));
-    public bool IsNull(int number) => InstanceHandle.CallRetBoolean(methodIsNull, Args.Builder.New(1).addInt(number).build());
-    public Java.Util.Iterator Iterator() => Java.Util.Iterator.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodIterator, Args.Empty));
-    public void RemoveElementAt(int number) => InstanceHandle.CallRetVoid(methodRemoveElementAt, Args.Builder.New(1).addInt(number).build());
+    public Java.Lang.Integer GetInt(int index) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetIntArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Long GetLong(int index) =>
+        Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetLongArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addInt(index).build()));
+    public ISFSArray GetSFSArray(int index) =>
+        ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSArray, Args.Builder.New(1).addInt(index).build()));
+    public ISFSObject GetSFSObject(int index) =>
+        ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSObject, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Short GetShort(int index) =>
+        Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetShortArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addInt(index).build()));
+    public Java.Lang.Integer GetUnsignedByte(int index) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByte, Args.Builder.New(1).addInt(index).build()));
+    public Java.Util.Collection GetUnsignedByteArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByteArray, Args.Builder.New(1).addInt(index).build()));
+    public string? GetUtfString(int index) => InstanceHandle.CallRetString(methodGetUtfString, Args.Builder.New(1).addInt(index).build());
+    public Java.Util.Collection GetUtfStringArray(int index) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUtfStringArray, Args.Builder.New(1).addInt(index).build()));
+    public bool IsNull(int index) => InstanceHandle.CallRetBoolean(methodIsNull, Args.Builder.New(1).addInt(index).build());
+    public Java.Util.Iterator Iterator() =>
+        Java.Util.Iterator.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodIterator, Args.Empty));
+    public void RemoveElementAt(int index) => InstanceHandle.CallRetVoid(methodRemoveElementAt, Args.Builder.New(1).addInt(index).build());
     public int Size() => InstanceHandle.CallRetInt(methodSize, Args.Empty);
     public byte[]? ToBinary() => InstanceHandle.CallRetInstanceHandle(methodToBinary, Args.Empty).ToByteArray();
     public string? ToJson() => InstanceHandle.CallRetString(methodToJson, Args.Empty);

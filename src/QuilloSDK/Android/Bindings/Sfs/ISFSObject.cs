@@ -63,56 +63,100 @@ public record struct ISFSObject(InstanceHandle InstanceHandle)
     public static InstanceDispatchTable<ISFSObject> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<ISFSObject> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public bool ContainsKey(string? text) => InstanceHandle.CallRetBoolean(methodContainsKey, Args.Builder.New(1).addString(text).build());
-    public SFSDataWrapper Get(string? text) => SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Boolean GetBool(string? text) => Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetBoolArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Byte GetByte(string? text) => Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addString(text).build()));
-    public byte[]? GetByteArray(string? text) => InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addString(text).build()).ToByteArray();
-    public Java.Lang.Double GetDouble(string? text) => Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetDoubleArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addString(text).build()));
+    public bool ContainsKey(string? key) => InstanceHandle.CallRetBoolean(methodContainsKey, Args.Builder.New(1).addString(key).build());
+    public SFSDataWrapper Get(string? key) =>
+        SFSDataWrapper.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGet, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Boolean GetBool(string? key) =>
+        Java.Lang.Boolean.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBool, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetBoolArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetBoolArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Byte GetByte(string? key) =>
+        Java.Lang.Byte.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetByte, Args.Builder.New(1).addString(key).build()));
+    public byte[]? GetByteArray(string? key) =>
+        InstanceHandle.CallRetInstanceHandle(methodGetByteArray, Args.Builder.New(1).addString(key).build()).ToByteArray();
+    public Java.Lang.Double GetDouble(string? key) =>
+        Java.Lang.Double.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDouble, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetDoubleArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetDoubleArray, Args.Builder.New(1).addString(key).build()));
     public string? GetDump1() => InstanceHandle.CallRetString(methodGetDump1, Args.Empty);
-    public string? GetDump2(bool on) => InstanceHandle.CallRetString(methodGetDump2, Args.Builder.New(1).addBoolean(on).build());
-    public Java.Lang.Float GetFloat(string? text) => Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetFloatArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addString(text).build()));
+    public string? GetDump2(bool format) => InstanceHandle.CallRetString(methodGetDump2, Args.Builder.New(1).addBoolean(format).build());
+    public Java.Lang.Float GetFloat(string? key) =>
+        Java.Lang.Float.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloat, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetFloatArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetFloatArray, Args.Builder.New(1).addString(key).build()));
     public string? GetHexDump() => InstanceHandle.CallRetString(methodGetHexDump, Args.Empty);
-    public Java.Lang.Integer GetInt(string? text) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetIntArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Set GetKeys() => Java.Util.Set.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeys, Args.Empty));
-    public Java.Lang.Long GetLong(string? text) => Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetLongArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addString(text).build()));
-    public ISFSArray GetSFSArray(string? text) => ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSArray, Args.Builder.New(1).addString(text).build()));
-    public ISFSObject GetSFSObject(string? text) => ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSObject, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Short GetShort(string? text) => Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetShortArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addString(text).build()));
-    public Java.Lang.Integer GetUnsignedByte(string? text) => Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByte, Args.Builder.New(1).addString(text).build()));
-    public Java.Util.Collection GetUnsignedByteArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByteArray, Args.Builder.New(1).addString(text).build()));
-    public string? GetUtfString(string? text) => InstanceHandle.CallRetString(methodGetUtfString, Args.Builder.New(1).addString(text).build());
-    public Java.Util.Collection GetUtfStringArray(string? text) => Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUtfStringArray, Args.Builder.New(1).addString(text).build()));
-    public bool IsNull(string? text) => InstanceHandle.CallRetBoolean(methodIsNull, Args.Builder.New(1).addString(text).build());
-    public Java.Util.Iterator Iterator() => Java.Util.Iterator.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodIterator, Args.Empty));
-    public void Put(string? text, SFSDataWrapper sFSDataWrapper) => InstanceHandle.CallRetVoid(methodPut, Args.Builder.New(2).addString(text).addInstanceHandle(sFSDataWrapper.InstanceHandle).build());
-    public void PutBool(string? text, bool on) => InstanceHandle.CallRetVoid(methodPutBool, Args.Builder.New(2).addString(text).addBoolean(on).build());
-    public void PutBoolArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutBoolArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutByte(string? text, byte number) => InstanceHandle.CallRetVoid(methodPutByte, Args.Builder.New(2).addString(text).addByte((sbyte)number).build());
-    public void PutByteArray(string? text, byte[]? bytes) => InstanceHandle.CallRetVoid(methodPutByteArray, Args.Builder.New(2).addString(text).addInstanceHandle(InstanceHandle.FromByteArray(bytes)).build());
-    public void PutClass(string? text, Java.Lang.Object other) => InstanceHandle.CallRetVoid(methodPutClass, Args.Builder.New(2).addString(text).addInstanceHandle(other.InstanceHandle).build());
-    public void PutDouble(string? text, double number) => InstanceHandle.CallRetVoid(methodPutDouble, Args.Builder.New(2).addString(text).addDouble(number).build());
-    public void PutDoubleArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutDoubleArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutFloat(string? text, float number) => InstanceHandle.CallRetVoid(methodPutFloat, Args.Builder.New(2).addString(text).addFloat(number).build());
-    public void PutFloatArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutFloatArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutInt(string? text, int number) => InstanceHandle.CallRetVoid(methodPutInt, Args.Builder.New(2).addString(text).addInt(number).build());
-    public void PutIntArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutIntArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutLong(string? text, long number) => InstanceHandle.CallRetVoid(methodPutLong, Args.Builder.New(2).addString(text).addLong(number).build());
-    public void PutLongArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutLongArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutNull(string? text) => InstanceHandle.CallRetVoid(methodPutNull, Args.Builder.New(1).addString(text).build());
-    public void PutSFSArray(string? text, ISFSArray iSFSArray) => InstanceHandle.CallRetVoid(methodPutSFSArray, Args.Builder.New(2).addString(text).addInstanceHandle(iSFSArray.InstanceHandle).build());
-    public void PutSFSObject(string? text, ISFSObject iSFSObject) => InstanceHandle.CallRetVoid(methodPutSFSObject, Args.Builder.New(2).addString(text).addInstanceHandle(iSFSObject.InstanceHandle).build());
-    public void PutShort(string? text, short number) => InstanceHandle.CallRetVoid(methodPutShort, Args.Builder.New(2).addString(text).addShort(number).build());
-    public void PutShortArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutShortArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public void PutUtfString(string? text, string? text2) => InstanceHandle.CallRetVoid(methodPutUtfString, Args.Builder.New(2).addString(text).addString(text2).build());
-    public void PutUtfStringArray(string? text, Java.Util.Collection collection) => InstanceHandle.CallRetVoid(methodPutUtfStringArray, Args.Builder.New(2).addString(text).addInstanceHandle(collection.InstanceHandle).build());
-    public bool RemoveElement(string? text) => InstanceHandle.CallRetBoolean(methodRemoveElement, Args.Builder.New(1).addString(text).build());
+    public Java.Lang.Integer GetInt(string? key) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetInt, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetIntArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetIntArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Set GetKeys() =>
+        Java.Util.Set.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetKeys, Args.Empty));
+    public Java.Lang.Long GetLong(string? key) =>
+        Java.Lang.Long.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLong, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetLongArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetLongArray, Args.Builder.New(1).addString(key).build()));
+    public ISFSArray GetSFSArray(string? key) =>
+        ISFSArray.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSArray, Args.Builder.New(1).addString(key).build()));
+    public ISFSObject GetSFSObject(string? key) =>
+        ISFSObject.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetSFSObject, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Short GetShort(string? key) =>
+        Java.Lang.Short.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShort, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetShortArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetShortArray, Args.Builder.New(1).addString(key).build()));
+    public Java.Lang.Integer GetUnsignedByte(string? key) =>
+        Java.Lang.Integer.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByte, Args.Builder.New(1).addString(key).build()));
+    public Java.Util.Collection GetUnsignedByteArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUnsignedByteArray, Args.Builder.New(1).addString(key).build()));
+    public string? GetUtfString(string? key) =>
+        InstanceHandle.CallRetString(methodGetUtfString, Args.Builder.New(1).addString(key).build());
+    public Java.Util.Collection GetUtfStringArray(string? key) =>
+        Java.Util.Collection.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetUtfStringArray, Args.Builder.New(1).addString(key).build()));
+    public bool IsNull(string? key) => InstanceHandle.CallRetBoolean(methodIsNull, Args.Builder.New(1).addString(key).build());
+    public Java.Util.Iterator Iterator() =>
+        Java.Util.Iterator.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodIterator, Args.Empty));
+    public void Put(string? key, SFSDataWrapper value) =>
+        InstanceHandle.CallRetVoid(methodPut, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutBool(string? key, bool value) =>
+        InstanceHandle.CallRetVoid(methodPutBool, Args.Builder.New(2).addString(key).addBoolean(value).build());
+    public void PutBoolArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutBoolArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutByte(string? key, sbyte value) =>
+        InstanceHandle.CallRetVoid(methodPutByte, Args.Builder.New(2).addString(key).addByte(value).build());
+    public void PutByteArray(string? key, byte[]? value) =>
+        InstanceHandle.CallRetVoid(methodPutByteArray, Args.Builder.New(2).addString(key).addInstanceHandle(InstanceHandle.FromByteArray(value)).build());
+    public void PutClass(string? key, Java.Lang.Object value) =>
+        InstanceHandle.CallRetVoid(methodPutClass, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutDouble(string? key, double value) =>
+        InstanceHandle.CallRetVoid(methodPutDouble, Args.Builder.New(2).addString(key).addDouble(value).build());
+    public void PutDoubleArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutDoubleArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutFloat(string? key, float value) =>
+        InstanceHandle.CallRetVoid(methodPutFloat, Args.Builder.New(2).addString(key).addFloat(value).build());
+    public void PutFloatArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutFloatArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutInt(string? key, int value) =>
+        InstanceHandle.CallRetVoid(methodPutInt, Args.Builder.New(2).addString(key).addInt(value).build());
+    public void PutIntArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutIntArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutLong(string? key, long value) =>
+        InstanceHandle.CallRetVoid(methodPutLong, Args.Builder.New(2).addString(key).addLong(value).build());
+    public void PutLongArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutLongArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutNull(string? key) => InstanceHandle.CallRetVoid(methodPutNull, Args.Builder.New(1).addString(key).build());
+    public void PutSFSArray(string? key, ISFSArray value) =>
+        InstanceHandle.CallRetVoid(methodPutSFSArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutSFSObject(string? key, ISFSObject value) =>
+        InstanceHandle.CallRetVoid(methodPutSFSObject, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutShort(string? key, short value) =>
+        InstanceHandle.CallRetVoid(methodPutShort, Args.Builder.New(2).addString(key).addShort(value).build());
+    public void PutShortArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutShortArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public void PutUtfString(string? key, string? value) =>
+        InstanceHandle.CallRetVoid(methodPutUtfString, Args.Builder.New(2).addString(key).addString(value).build());
+    public void PutUtfStringArray(string? key, Java.Util.Collection value) =>
+        InstanceHandle.CallRetVoid(methodPutUtfStringArray, Args.Builder.New(2).addString(key).addInstanceHandle(value.InstanceHandle).build());
+    public bool RemoveElement(string? key) =>
+        InstanceHandle.CallRetBoolean(methodRemoveElement, Args.Builder.New(1).addString(key).build());
     public int Size() => InstanceHandle.CallRetInt(methodSize, Args.Empty);
     public byte[]? ToBinary() => InstanceHandle.CallRetInstanceHandle(methodToBinary, Args.Empty).ToByteArray();
     public string? ToJson() => InstanceHandle.CallRetString(methodToJson, Args.Empty);

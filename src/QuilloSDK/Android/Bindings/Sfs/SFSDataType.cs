@@ -36,30 +36,54 @@ public record struct SFSDataType(Java.Lang.Enum EnumInterface)
     public static InstanceDispatchTable<SFSDataType> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<SFSDataType> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static SFSDataType Bool => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticBool));
-    public static SFSDataType BoolArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticBoolArray));
-    public static SFSDataType Byte => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticByte));
-    public static SFSDataType ByteArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticByteArray));
-    public static SFSDataType Class => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticClass));
-    public static SFSDataType Double => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticDouble));
-    public static SFSDataType DoubleArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticDoubleArray));
-    public static SFSDataType Float => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFloat));
-    public static SFSDataType FloatArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFloatArray));
-    public static SFSDataType Int => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInt));
-    public static SFSDataType IntArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticIntArray));
-    public static SFSDataType Long => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLong));
-    public static SFSDataType LongArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLongArray));
-    public static SFSDataType Null => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNull));
-    public static SFSDataType SfsArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticSfsArray));
-    public static SFSDataType SfsObject => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticSfsObject));
-    public static SFSDataType Short => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticShort));
-    public static SFSDataType ShortArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticShortArray));
-    public static SFSDataType UtfString => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticUtfString));
-    public static SFSDataType UtfStringArray => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticUtfStringArray));
-    public static SFSDataType FromClass(Java.Lang.Class type) => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticFromClass, Args.Builder.New(1).addInstanceHandle(type.InstanceHandle).build()));
-    public static SFSDataType FromTypeId(int number) => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticFromTypeId, Args.Builder.New(1).addInt(number).build()));
+    public static SFSDataType Bool =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticBool));
+    public static SFSDataType BoolArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticBoolArray));
+    public static SFSDataType Byte =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticByte));
+    public static SFSDataType ByteArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticByteArray));
+    public static SFSDataType Class =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticClass));
+    public static SFSDataType Double =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticDouble));
+    public static SFSDataType DoubleArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticDoubleArray));
+    public static SFSDataType Float =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFloat));
+    public static SFSDataType FloatArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticFloatArray));
+    public static SFSDataType Int =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticInt));
+    public static SFSDataType IntArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticIntArray));
+    public static SFSDataType Long =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLong));
+    public static SFSDataType LongArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLongArray));
+    public static SFSDataType Null =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticNull));
+    public static SFSDataType SfsArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticSfsArray));
+    public static SFSDataType SfsObject =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticSfsObject));
+    public static SFSDataType Short =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticShort));
+    public static SFSDataType ShortArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticShortArray));
+    public static SFSDataType UtfString =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticUtfString));
+    public static SFSDataType UtfStringArray =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticUtfStringArray));
+    public static SFSDataType FromClass(Java.Lang.Class type) =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticFromClass, Args.Builder.New(1).addInstanceHandle(type.InstanceHandle).build()));
+    public static SFSDataType FromTypeId(int typeId) =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticFromTypeId, Args.Builder.New(1).addInt(typeId).build()));
     public int GetTypeID() => InstanceHandle.CallRetInt(methodGetTypeID, Args.Empty);
-    public static SFSDataType ValueOf(string? text) => SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(text).build()));
-    public static SFSDataType[] Values() => ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(SFSDataType.CreateFromInstanceHandle);
+    public static SFSDataType ValueOf(string? name) =>
+        SFSDataType.CreateFromInstanceHandle(ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValueOf, Args.Builder.New(1).addString(name).build()));
+    public static SFSDataType[] Values() =>
+        ClassHandle.Handle.CallStaticRetInstanceHandle(methodStaticValues, Args.Empty).ToInstanceHandleArray(SFSDataType.CreateFromInstanceHandle);
     public override readonly string ToString() => nameof(SFSDataType);
 }

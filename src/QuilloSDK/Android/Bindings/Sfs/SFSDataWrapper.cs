@@ -11,11 +11,15 @@ public record struct SFSDataWrapper(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static SFSDataWrapper CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<SFSDataWrapper> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<SFSDataWrapper> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<SFSDataWrapper> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public static SFSDataWrapper Create(SFSDataType sFSDataType, Java.Lang.Object other) => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(sFSDataType.InstanceHandle).addInstanceHandle(other.InstanceHandle).build()));
-    public Java.Lang.Object GetObject() => Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetObject, Args.Empty));
-    public SFSDataType GetTypeId() => SFSDataType.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTypeId, Args.Empty));
+    public static SFSDataWrapper Create(SFSDataType type, Java.Lang.Object value) =>
+        CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Builder.New(2).addInstanceHandle(type.InstanceHandle).addInstanceHandle(value.InstanceHandle).build()));
+    public Java.Lang.Object GetObject() =>
+        Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetObject, Args.Empty));
+    public SFSDataType GetTypeId() =>
+        SFSDataType.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetTypeId, Args.Empty));
     public override readonly string ToString() => nameof(SFSDataWrapper);
 }

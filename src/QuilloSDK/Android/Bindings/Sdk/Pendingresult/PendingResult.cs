@@ -16,17 +16,24 @@ public record struct PendingResult(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodSetOnFinishListener = ClassHandle.Handle.GetMethodHandle("setOnFinishListener", "(Lcom/corvane/quillo/sdk/pendingresult/PendingResult$OnFinishListener;)V");
 
     public static PendingResult CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<PendingResult> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<PendingResult> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<PendingResult> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void Cancel() => InstanceHandle.CallRetVoid(methodCancel, Args.Empty);
-    public Com.Corvane.Quillo.Sdk.Error GetError() => Com.Corvane.Quillo.Sdk.Error.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetError, Args.Empty));
-    public PendingResult_OnCancelListener GetOnCancelListener() => PendingResult_OnCancelListener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetOnCancelListener, Args.Empty));
-    public PendingResult_OnFinishListener GetOnFinishListener() => PendingResult_OnFinishListener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetOnFinishListener, Args.Empty));
-    public Java.Lang.Object GetResult() => Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetResult, Args.Empty));
+    public Com.Corvane.Quillo.Sdk.Error GetError() =>
+        Com.Corvane.Quillo.Sdk.Error.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetError, Args.Empty));
+    public PendingResult_OnCancelListener GetOnCancelListener() =>
+        PendingResult_OnCancelListener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetOnCancelListener, Args.Empty));
+    public PendingResult_OnFinishListener GetOnFinishListener() =>
+        PendingResult_OnFinishListener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetOnFinishListener, Args.Empty));
+    public Java.Lang.Object GetResult() =>
+        Java.Lang.Object.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetResult, Args.Empty));
     public bool IsCancelled() => InstanceHandle.CallRetBoolean(methodIsCancelled, Args.Empty);
     public bool IsDone() => InstanceHandle.CallRetBoolean(methodIsDone, Args.Empty);
-    public void SetOnCancelListener(PendingResult_OnCancelListener onCancelListener) => InstanceHandle.CallRetVoid(methodSetOnCancelListener, Args.Builder.New(1).addInstanceHandle(onCancelListener.InstanceHandle).build());
-    public void SetOnFinishListener(PendingResult_OnFinishListener onFinishListener) => InstanceHandle.CallRetVoid(methodSetOnFinishListener, Args.Builder.New(1).addInstanceHandle(onFinishListener.InstanceHandle).build());
+    public void SetOnCancelListener(PendingResult_OnCancelListener onCancelListener) =>
+        InstanceHandle.CallRetVoid(methodSetOnCancelListener, Args.Builder.New(1).addInstanceHandle(onCancelListener.InstanceHandle).build());
+    public void SetOnFinishListener(PendingResult_OnFinishListener onFinishListener) =>
+        InstanceHandle.CallRetVoid(methodSetOnFinishListener, Args.Builder.New(1).addInstanceHandle(onFinishListener.InstanceHandle).build());
     public override readonly string ToString() => nameof(PendingResult);
 }

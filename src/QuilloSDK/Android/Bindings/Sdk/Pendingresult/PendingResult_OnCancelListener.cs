@@ -8,7 +8,8 @@ public record struct PendingResult_OnCancelListener(InstanceHandle InstanceHandl
     private static readonly MethodHandle methodOnCancel = ClassHandle.Handle.GetMethodHandle("onCancel", "()V");
 
     public static PendingResult_OnCancelListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<PendingResult_OnCancelListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<PendingResult_OnCancelListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<PendingResult_OnCancelListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public void OnCancel() => InstanceHandle.CallRetVoid(methodOnCancel, Args.Empty);

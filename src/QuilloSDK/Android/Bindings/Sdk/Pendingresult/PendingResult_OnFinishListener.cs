@@ -8,9 +8,11 @@ public record struct PendingResult_OnFinishListener(InstanceHandle InstanceHandl
     private static readonly MethodHandle methodOnFinish = ClassHandle.Handle.GetMethodHandle("onFinish", "(Ljava/lang/Object;Lcom/corvane/quillo/sdk/Error;)V");
 
     public static PendingResult_OnFinishListener CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<PendingResult_OnFinishListener> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<PendingResult_OnFinishListener> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<PendingResult_OnFinishListener> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
-    public void OnFinish(Java.Lang.Object other, Com.Corvane.Quillo.Sdk.Error error) => InstanceHandle.CallRetVoid(methodOnFinish, Args.Builder.New(2).addInstanceHandle(other.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
+    public void OnFinish(Java.Lang.Object result, Com.Corvane.Quillo.Sdk.Error error) =>
+        InstanceHandle.CallRetVoid(methodOnFinish, Args.Builder.New(2).addInstanceHandle(result.InstanceHandle).addInstanceHandle(error.InstanceHandle).build());
     public override readonly string ToString() => nameof(PendingResult_OnFinishListener);
 }

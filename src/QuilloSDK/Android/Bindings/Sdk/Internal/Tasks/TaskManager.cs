@@ -17,7 +17,9 @@ public record struct TaskManager(Java.Lang.Object ObjectInterface)
 
     public static InstanceHandle Logger => ClassHandle.Handle.GetStaticFieldRetInstanceHandle(fieldStaticLogger);
     public static TaskManager Create() => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Empty));
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult RunTask(Task task) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodRunTask, Args.Builder.New(1).addInstanceHandle(task.InstanceHandle).build()));
-    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult RunTasksSequence(Task[] task) => Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodRunTasksSequence, Args.Builder.New(1).addInstanceHandle(InstanceHandle.FromInstanceHandleArray(task, static it => it.InstanceHandle, "com/corvane/quillo/sdk/internal/tasks/Task")).build()));
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult RunTask(Task task) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodRunTask, Args.Builder.New(1).addInstanceHandle(task.InstanceHandle).build()));
+    public Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult RunTasksSequence(Task[] task) =>
+        Com.Corvane.Quillo.Sdk.Pendingresult.PendingResult.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodRunTasksSequence, Args.Builder.New(1).addInstanceHandle(InstanceHandle.FromInstanceHandleArray(task, static it => it.InstanceHandle, "com/corvane/quillo/sdk/internal/tasks/Task")).build()));
     public override readonly string ToString() => nameof(TaskManager);
 }

@@ -16,16 +16,22 @@ public record struct UnanimousVoting(Java.Lang.Object ObjectInterface)
 
     public readonly InstanceHandle InstanceHandle => ObjectInterface.InstanceHandle;
     public static UnanimousVoting CreateFromInstanceHandle(InstanceHandle handle) => new(Java.Lang.Object.CreateFromInstanceHandle(handle));
-    public static InstanceDispatchTable<UnanimousVoting> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<UnanimousVoting> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<UnanimousVoting> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public static UnanimousVoting Create() => CreateFromInstanceHandle(ClassHandle.Handle.Create(methodCtor0, Args.Empty));
-    public void AddVoter(UnanimousVoting_Voter voter) => InstanceHandle.CallRetVoid(methodAddVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
-    public bool ContainsVoter(UnanimousVoting_Voter voter) => InstanceHandle.CallRetBoolean(methodContainsVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
-    public UnanimousVoting_Listener GetListener() => UnanimousVoting_Listener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetListener, Args.Empty));
+    public void AddVoter(UnanimousVoting_Voter voter) =>
+        InstanceHandle.CallRetVoid(methodAddVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
+    public bool ContainsVoter(UnanimousVoting_Voter voter) =>
+        InstanceHandle.CallRetBoolean(methodContainsVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
+    public UnanimousVoting_Listener GetListener() =>
+        UnanimousVoting_Listener.CreateFromInstanceHandle(InstanceHandle.CallRetInstanceHandle(methodGetListener, Args.Empty));
     public bool GetResult() => InstanceHandle.CallRetBoolean(methodGetResult, Args.Empty);
-    public void RemoveVoter(UnanimousVoting_Voter voter) => InstanceHandle.CallRetVoid(methodRemoveVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
+    public void RemoveVoter(UnanimousVoting_Voter voter) =>
+        InstanceHandle.CallRetVoid(methodRemoveVoter, Args.Builder.New(1).addInstanceHandle(voter.InstanceHandle).build());
     public void RequestVoteCounting() => InstanceHandle.CallRetVoid(methodRequestVoteCounting, Args.Empty);
-    public void SetListener(UnanimousVoting_Listener listener) => InstanceHandle.CallRetVoid(methodSetListener, Args.Builder.New(1).addInstanceHandle(listener.InstanceHandle).build());
+    public void SetListener(UnanimousVoting_Listener listener) =>
+        InstanceHandle.CallRetVoid(methodSetListener, Args.Builder.New(1).addInstanceHandle(listener.InstanceHandle).build());
     public override readonly string ToString() => nameof(UnanimousVoting);
 }

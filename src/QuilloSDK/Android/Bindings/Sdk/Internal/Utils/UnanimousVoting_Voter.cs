@@ -8,7 +8,8 @@ public record struct UnanimousVoting_Voter(InstanceHandle InstanceHandle)
     private static readonly MethodHandle methodGetVote = ClassHandle.Handle.GetMethodHandle("getVote", "()Z");
 
     public static UnanimousVoting_Voter CreateFromInstanceHandle(InstanceHandle handle) => new(handle);
-    public static InstanceDispatchTable<UnanimousVoting_Voter> InstanceDispatchTable => new(CreateFromInstanceHandle, static it => it.InstanceHandle);
+    public static InstanceDispatchTable<UnanimousVoting_Voter> InstanceDispatchTable =>
+        new(CreateFromInstanceHandle, static it => it.InstanceHandle);
     public GlobalRef<UnanimousVoting_Voter> CreateGlobalRef() => new(this, InstanceDispatchTable);
 
     public bool GetVote() => InstanceHandle.CallRetBoolean(methodGetVote, Args.Empty);

@@ -2,4 +2,5 @@
 package org.slf4j;
 
 /** Only its name is needed. */
-public class Logger {  }
+public class Logger {
+}

@@ -2,4 +2,5 @@
 package sfs2x.client;
 
 /** Only its name is needed. */
-public class SmartFox {  }
+public class SmartFox {
+}

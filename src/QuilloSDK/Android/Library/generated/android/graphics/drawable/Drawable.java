@@ -2,4 +2,5 @@
 package android.graphics.drawable;
 
 /** Only its name is needed. */
-public class Drawable {  }
+public class Drawable {
+}

@@ -2,4 +2,5 @@
 package com.squareup.picasso;
 
 /** Only its name is needed. */
-public class RequestCreator {  }
+public class RequestCreator {
+}

@@ -2,4 +2,5 @@
 package sfs2x.client.core;
 
 /** Only its name is needed. */
-public class BaseEvent {  }
+public class BaseEvent {
+}

@@ -2,4 +2,5 @@
 package sfs2x.client.entities;
 
 /** Only its name is needed. */
-public class Buddy {  }
+public class Buddy {
+}

@@ -2,4 +2,5 @@
 package sfs2x.client.requests;
 
 /** Only its name is needed. */
-public class RoomSettings {  }
+public class RoomSettings {
+}

@@ -2,5 +2,5 @@
 package com.corvane.quillo.sdk;
 
 public interface AdminMessageListener {
-void onAdminMessage(com.corvane.quillo.sdk.Quillo a0, java.lang.String a1);
+    void onAdminMessage(Quillo quillo, String message);
 }

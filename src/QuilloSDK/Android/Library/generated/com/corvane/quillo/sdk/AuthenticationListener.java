@@ -2,7 +2,7 @@
 package com.corvane.quillo.sdk;
 
 public interface AuthenticationListener {
-void onLogin(com.corvane.quillo.sdk.Quillo a0);
-void onLoginError(com.corvane.quillo.sdk.Quillo a0, com.corvane.quillo.sdk.Error a1);
-void onLogout(com.corvane.quillo.sdk.Quillo a0);
+    void onLogin(Quillo quillo);
+    void onLoginError(Quillo quillo, Error error);
+    void onLogout(Quillo quillo);
 }

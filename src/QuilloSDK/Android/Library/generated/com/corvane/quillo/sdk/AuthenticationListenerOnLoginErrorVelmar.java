@@ -1,10 +1,13 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class AuthenticationListenerOnLoginErrorVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.AuthenticationListener {
-public AuthenticationListenerOnLoginErrorVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO) delegate; }
-public void onLogin(com.corvane.quillo.sdk.Quillo a0) {  }
-public void onLoginError(com.corvane.quillo.sdk.Quillo a0, com.corvane.quillo.sdk.Error a1) { getDelegate().call(a0, a1); }
-public void onLogout(com.corvane.quillo.sdk.Quillo a0) {  }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO;
+
+public final class AuthenticationListenerOnLoginErrorVelmar extends Adapter implements AuthenticationListener {
+    public AuthenticationListenerOnLoginErrorVelmar(int hashCode, DelegateCallbackOO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackOO getDelegate() { return (DelegateCallbackOO) delegate; }
+    public void onLogin(Quillo quillo) { }
+    public void onLoginError(Quillo quillo, Error error) { getDelegate().call(quillo, error); }
+    public void onLogout(Quillo quillo) { }
 }

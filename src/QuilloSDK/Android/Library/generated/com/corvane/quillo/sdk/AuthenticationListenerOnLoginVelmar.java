@@ -1,10 +1,13 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class AuthenticationListenerOnLoginVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.AuthenticationListener {
-public AuthenticationListenerOnLoginVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO) delegate; }
-public void onLogin(com.corvane.quillo.sdk.Quillo a0) { getDelegate().call(a0); }
-public void onLoginError(com.corvane.quillo.sdk.Quillo a0, com.corvane.quillo.sdk.Error a1) {  }
-public void onLogout(com.corvane.quillo.sdk.Quillo a0) {  }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO;
+
+public final class AuthenticationListenerOnLoginVelmar extends Adapter implements AuthenticationListener {
+    public AuthenticationListenerOnLoginVelmar(int hashCode, DelegateCallbackO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackO getDelegate() { return (DelegateCallbackO) delegate; }
+    public void onLogin(Quillo quillo) { getDelegate().call(quillo); }
+    public void onLoginError(Quillo quillo, Error error) { }
+    public void onLogout(Quillo quillo) { }
 }

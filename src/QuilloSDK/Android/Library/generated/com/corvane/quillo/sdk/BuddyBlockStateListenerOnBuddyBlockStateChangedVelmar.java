@@ -1,8 +1,11 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.Buddy.BlockStateListener {
-public BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO) delegate; }
-public void onBuddyBlockStateChanged(com.corvane.quillo.sdk.Buddy a0) { getDelegate().call(a0); }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO;
+
+public final class BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar extends Adapter implements Buddy.BlockStateListener {
+    public BuddyBlockStateListenerOnBuddyBlockStateChangedVelmar(int hashCode, DelegateCallbackO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackO getDelegate() { return (DelegateCallbackO) delegate; }
+    public void onBuddyBlockStateChanged(Buddy buddy) { getDelegate().call(buddy); }
 }

@@ -1,24 +1,26 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import java.util.Collection;
+
 public class BuddyManagerSync {
-public static void addBlockedBuddy(com.corvane.quillo.sdk.BuddyManager a0, java.lang.String a1) { a0.addBlockedBuddy(a1); }
-public static void addBuddy(com.corvane.quillo.sdk.BuddyManager a0, java.lang.String a1) { a0.addBuddy(a1); }
-public static void addBuddyListener(com.corvane.quillo.sdk.BuddyManager a0, com.corvane.quillo.sdk.BuddyManager.BuddyListener a1) { a0.addBuddyListener(a1); }
-public static void addStateListener(com.corvane.quillo.sdk.BuddyManager a0, com.corvane.quillo.sdk.BuddyManager.StateListener a1) { a0.addStateListener(a1); }
-public static boolean containsBuddyListener(com.corvane.quillo.sdk.BuddyManager a0, com.corvane.quillo.sdk.BuddyManager.BuddyListener a1) { return a0.containsBuddyListener(a1); }
-public static boolean containsStateListener(com.corvane.quillo.sdk.BuddyManager a0, com.corvane.quillo.sdk.BuddyManager.StateListener a1) { return a0.containsStateListener(a1); }
-public static boolean equals(com.corvane.quillo.sdk.BuddyManager a0, java.lang.Object a1) { return a0.equals(a1); }
-public static com.corvane.quillo.sdk.Buddy getBuddyById(com.corvane.quillo.sdk.BuddyManager a0, int a1) { return a0.getBuddyById(a1); }
-public static com.corvane.quillo.sdk.Buddy getBuddyByName(com.corvane.quillo.sdk.BuddyManager a0, java.lang.String a1) { return a0.getBuddyByName(a1); }
-public static java.util.Collection getMyBuddies(com.corvane.quillo.sdk.BuddyManager a0) { return a0.getMyBuddies(); }
-public static com.corvane.quillo.sdk.Buddy getMySelf(com.corvane.quillo.sdk.BuddyManager a0) { return a0.getMySelf(); }
-public static com.corvane.quillo.sdk.BuddyManager.State getState(com.corvane.quillo.sdk.BuddyManager a0) { return a0.getState(); }
-public static int hashCode(com.corvane.quillo.sdk.BuddyManager a0) { return a0.hashCode(); }
-public static void notify(com.corvane.quillo.sdk.BuddyManager a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.BuddyManager a0) { synchronized (a0) { a0.notifyAll(); } }
-public static void removeBuddy(com.corvane.quillo.sdk.BuddyManager a0, java.lang.String a1) { a0.removeBuddy(a1); }
-public static void removeBuddyListener(com.corvane.quillo.sdk.BuddyManager a0, com.corvane.quillo.sdk.BuddyManager.BuddyListener a1) { a0.removeBuddyListener(a1); }
-public static void removeStateListener(com.corvane.quillo.sdk.BuddyManager a0, com.corvane.quillo.sdk.BuddyManager.StateListener a1) { a0.removeStateListener(a1); }
-public static java.lang.String toString(com.corvane.quillo.sdk.BuddyManager a0) { return a0.toString(); }
+    public static void addBlockedBuddy(BuddyManager thizz, String name) { thizz.addBlockedBuddy(name); }
+    public static void addBuddy(BuddyManager thizz, String name) { thizz.addBuddy(name); }
+    public static void addBuddyListener(BuddyManager thizz, BuddyManager.BuddyListener buddyListener) { thizz.addBuddyListener(buddyListener); }
+    public static void addStateListener(BuddyManager thizz, BuddyManager.StateListener stateListener) { thizz.addStateListener(stateListener); }
+    public static boolean containsBuddyListener(BuddyManager thizz, BuddyManager.BuddyListener buddyListener) { return thizz.containsBuddyListener(buddyListener); }
+    public static boolean containsStateListener(BuddyManager thizz, BuddyManager.StateListener stateListener) { return thizz.containsStateListener(stateListener); }
+    public static boolean equals(BuddyManager thizz, Object other) { return thizz.equals(other); }
+    public static Buddy getBuddyById(BuddyManager thizz, int id) { return thizz.getBuddyById(id); }
+    public static Buddy getBuddyByName(BuddyManager thizz, String name) { return thizz.getBuddyByName(name); }
+    public static Collection getMyBuddies(BuddyManager thizz) { return thizz.getMyBuddies(); }
+    public static Buddy getMySelf(BuddyManager thizz) { return thizz.getMySelf(); }
+    public static BuddyManager.State getState(BuddyManager thizz) { return thizz.getState(); }
+    public static int hashCode(BuddyManager thizz) { return thizz.hashCode(); }
+    public static void notify(BuddyManager thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(BuddyManager thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static void removeBuddy(BuddyManager thizz, String name) { thizz.removeBuddy(name); }
+    public static void removeBuddyListener(BuddyManager thizz, BuddyManager.BuddyListener buddyListener) { thizz.removeBuddyListener(buddyListener); }
+    public static void removeStateListener(BuddyManager thizz, BuddyManager.StateListener stateListener) { thizz.removeStateListener(stateListener); }
+    public static String toString(BuddyManager thizz) { return thizz.toString(); }
 }

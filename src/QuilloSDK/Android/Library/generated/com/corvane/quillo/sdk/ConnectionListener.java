@@ -2,7 +2,7 @@
 package com.corvane.quillo.sdk;
 
 public interface ConnectionListener {
-void onConnection(com.corvane.quillo.sdk.Quillo a0);
-void onConnectionFailed(com.corvane.quillo.sdk.Quillo a0);
-void onConnectionLost(com.corvane.quillo.sdk.Quillo a0);
+    void onConnection(Quillo quillo);
+    void onConnectionFailed(Quillo quillo);
+    void onConnectionLost(Quillo quillo);
 }

@@ -1,10 +1,13 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class ConnectionListenerOnConnectionVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.ConnectionListener {
-public ConnectionListenerOnConnectionVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO) delegate; }
-public void onConnection(com.corvane.quillo.sdk.Quillo a0) { getDelegate().call(a0); }
-public void onConnectionFailed(com.corvane.quillo.sdk.Quillo a0) {  }
-public void onConnectionLost(com.corvane.quillo.sdk.Quillo a0) {  }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackO;
+
+public final class ConnectionListenerOnConnectionVelmar extends Adapter implements ConnectionListener {
+    public ConnectionListenerOnConnectionVelmar(int hashCode, DelegateCallbackO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackO getDelegate() { return (DelegateCallbackO) delegate; }
+    public void onConnection(Quillo quillo) { getDelegate().call(quillo); }
+    public void onConnectionFailed(Quillo quillo) { }
+    public void onConnectionLost(Quillo quillo) { }
 }

@@ -2,5 +2,5 @@
 package com.corvane.quillo.sdk;
 
 public interface ErrorReporter {
-void onError(java.lang.RuntimeException a0);
+    void onError(RuntimeException runtimeException);
 }

@@ -1,23 +1,25 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.smartfoxserver.v2.entities.data.ISFSObject;
+
 public class ErrorSync {
-public static com.corvane.quillo.sdk.Error createAuthenticationError() { return com.corvane.quillo.sdk.Error.createAuthenticationError(); }
-public static com.corvane.quillo.sdk.Error createAuthenticationError(short a0) { return com.corvane.quillo.sdk.Error.createAuthenticationError(a0); }
-public static com.corvane.quillo.sdk.Error createConnectionError() { return com.corvane.quillo.sdk.Error.createConnectionError(); }
-public static com.corvane.quillo.sdk.Error createInternalError() { return com.corvane.quillo.sdk.Error.createInternalError(); }
-public static com.corvane.quillo.sdk.Error createSmartFoxError(java.lang.Short a0, java.lang.String a1) { return com.corvane.quillo.sdk.Error.createSmartFoxError(a0, a1); }
-public static com.corvane.quillo.sdk.Error createValueTooShortError(int a0, java.lang.String a1) { return com.corvane.quillo.sdk.Error.createValueTooShortError(a0, a1); }
-public static boolean equals(com.corvane.quillo.sdk.Error a0, java.lang.Object a1) { return a0.equals(a1); }
-public static java.lang.String getDump(com.corvane.quillo.sdk.Error a0, boolean a1) { return a0.getDump(a1); }
-public static java.lang.String getFieldName(com.corvane.quillo.sdk.Error a0) { return a0.getFieldName(); }
-public static java.lang.String getId(com.corvane.quillo.sdk.Error a0) { return a0.getId(); }
-public static java.lang.Integer getIntParam(com.corvane.quillo.sdk.Error a0, java.lang.String a1) { return a0.getIntParam(a1); }
-public static com.smartfoxserver.v2.entities.data.ISFSObject getParams(com.corvane.quillo.sdk.Error a0) { return a0.getParams(); }
-public static java.lang.Short getShortParam(com.corvane.quillo.sdk.Error a0, java.lang.String a1) { return a0.getShortParam(a1); }
-public static int hashCode(com.corvane.quillo.sdk.Error a0) { return a0.hashCode(); }
-public static boolean isValid(com.corvane.quillo.sdk.Error a0) { return a0.isValid(); }
-public static void notify(com.corvane.quillo.sdk.Error a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.Error a0) { synchronized (a0) { a0.notifyAll(); } }
-public static java.lang.String toString(com.corvane.quillo.sdk.Error a0) { return a0.toString(); }
+    public static Error createAuthenticationError() { return Error.createAuthenticationError(); }
+    public static Error createAuthenticationError(short errorCode) { return Error.createAuthenticationError(errorCode); }
+    public static Error createConnectionError() { return Error.createConnectionError(); }
+    public static Error createInternalError() { return Error.createInternalError(); }
+    public static Error createSmartFoxError(Short errorCode, String errorMsg) { return Error.createSmartFoxError(errorCode, errorMsg); }
+    public static Error createValueTooShortError(int minLength, String fieldName) { return Error.createValueTooShortError(minLength, fieldName); }
+    public static boolean equals(Error thizz, Object other) { return thizz.equals(other); }
+    public static String getDump(Error thizz, boolean format) { return thizz.getDump(format); }
+    public static String getFieldName(Error thizz) { return thizz.getFieldName(); }
+    public static String getId(Error thizz) { return thizz.getId(); }
+    public static Integer getIntParam(Error thizz, String name) { return thizz.getIntParam(name); }
+    public static ISFSObject getParams(Error thizz) { return thizz.getParams(); }
+    public static Short getShortParam(Error thizz, String name) { return thizz.getShortParam(name); }
+    public static int hashCode(Error thizz) { return thizz.hashCode(); }
+    public static boolean isValid(Error thizz) { return thizz.isValid(); }
+    public static void notify(Error thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(Error thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static String toString(Error thizz) { return thizz.toString(); }
 }

@@ -1,6 +1,8 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import java.util.List;
+
 public interface GameCreateListener {
-void onGameCreate(java.lang.Object a0, java.util.List a1);
+    void onGameCreate(Object sender, List inviteesIds);
 }

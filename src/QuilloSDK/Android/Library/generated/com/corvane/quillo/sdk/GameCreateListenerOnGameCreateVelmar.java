@@ -1,8 +1,12 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class GameCreateListenerOnGameCreateVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.GameCreateListener {
-public GameCreateListenerOnGameCreateVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO) delegate; }
-public void onGameCreate(java.lang.Object a0, java.util.List a1) { getDelegate().call(a0, a1); }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO;
+import java.util.List;
+
+public final class GameCreateListenerOnGameCreateVelmar extends Adapter implements GameCreateListener {
+    public GameCreateListenerOnGameCreateVelmar(int hashCode, DelegateCallbackOO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackOO getDelegate() { return (DelegateCallbackOO) delegate; }
+    public void onGameCreate(Object sender, List inviteesIds) { getDelegate().call(sender, inviteesIds); }
 }

@@ -2,5 +2,5 @@
 package com.corvane.quillo.sdk;
 
 public interface GameJoinListener {
-void onGameJoin(java.lang.Object a0, int a1, java.lang.String a2);
+    void onGameJoin(Object sender, int lobbyRoomId, String lobbyRoomPassword);
 }

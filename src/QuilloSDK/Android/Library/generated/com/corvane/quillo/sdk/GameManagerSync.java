@@ -1,24 +1,26 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.corvane.quillo.sdk.internal.utils.UnanimousVoting;
+
 public class GameManagerSync {
-public static void addStateListener(com.corvane.quillo.sdk.GameManager a0, com.corvane.quillo.sdk.GameManager.StateListener a1) { a0.addStateListener(a1); }
-public static void cancel(com.corvane.quillo.sdk.GameManager a0) { a0.cancel(); }
-public static boolean containsStateListener(com.corvane.quillo.sdk.GameManager a0, com.corvane.quillo.sdk.GameManager.StateListener a1) { return a0.containsStateListener(a1); }
-public static void createAndJoinLobby(com.corvane.quillo.sdk.GameManager a0, com.corvane.quillo.sdk.GameSettings a1) { a0.createAndJoinLobby(a1); }
-public static boolean equals(com.corvane.quillo.sdk.GameManager a0, java.lang.Object a1) { return a0.equals(a1); }
-public static com.corvane.quillo.sdk.GameRoom getGameRoom(com.corvane.quillo.sdk.GameManager a0) { return a0.getGameRoom(); }
-public static com.corvane.quillo.sdk.internal.utils.UnanimousVoting getKeepAliveVoting(com.corvane.quillo.sdk.GameManager a0) { return a0.getKeepAliveVoting(); }
-public static com.corvane.quillo.sdk.LobbyRoom getLobbyRoom(com.corvane.quillo.sdk.GameManager a0) { return a0.getLobbyRoom(); }
-public static java.lang.String getLobbyRoomPassword(com.corvane.quillo.sdk.GameManager a0) { return a0.getLobbyRoomPassword(); }
-public static com.corvane.quillo.sdk.Quillo getQuillo(com.corvane.quillo.sdk.GameManager a0) { return a0.getQuillo(); }
-public static com.corvane.quillo.sdk.GameManager.State getState(com.corvane.quillo.sdk.GameManager a0) { return a0.getState(); }
-public static int hashCode(com.corvane.quillo.sdk.GameManager a0) { return a0.hashCode(); }
-public static void joinLobby(com.corvane.quillo.sdk.GameManager a0, int a1, java.lang.String a2) { a0.joinLobby(a1, a2); }
-public static void notify(com.corvane.quillo.sdk.GameManager a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.GameManager a0) { synchronized (a0) { a0.notifyAll(); } }
-public static void removeStateListener(com.corvane.quillo.sdk.GameManager a0, com.corvane.quillo.sdk.GameManager.StateListener a1) { a0.removeStateListener(a1); }
-public static void reset(com.corvane.quillo.sdk.GameManager a0) { a0.reset(); }
-public static void startAutomatching(com.corvane.quillo.sdk.GameManager a0) { a0.startAutomatching(); }
-public static java.lang.String toString(com.corvane.quillo.sdk.GameManager a0) { return a0.toString(); }
+    public static void addStateListener(GameManager thizz, GameManager.StateListener stateListener) { thizz.addStateListener(stateListener); }
+    public static void cancel(GameManager thizz) { thizz.cancel(); }
+    public static boolean containsStateListener(GameManager thizz, GameManager.StateListener stateListener) { return thizz.containsStateListener(stateListener); }
+    public static void createAndJoinLobby(GameManager thizz, GameSettings gameSettings) { thizz.createAndJoinLobby(gameSettings); }
+    public static boolean equals(GameManager thizz, Object other) { return thizz.equals(other); }
+    public static GameRoom getGameRoom(GameManager thizz) { return thizz.getGameRoom(); }
+    public static UnanimousVoting getKeepAliveVoting(GameManager thizz) { return thizz.getKeepAliveVoting(); }
+    public static LobbyRoom getLobbyRoom(GameManager thizz) { return thizz.getLobbyRoom(); }
+    public static String getLobbyRoomPassword(GameManager thizz) { return thizz.getLobbyRoomPassword(); }
+    public static Quillo getQuillo(GameManager thizz) { return thizz.getQuillo(); }
+    public static GameManager.State getState(GameManager thizz) { return thizz.getState(); }
+    public static int hashCode(GameManager thizz) { return thizz.hashCode(); }
+    public static void joinLobby(GameManager thizz, int lobbyRoomId, String lobbyRoomPassword) { thizz.joinLobby(lobbyRoomId, lobbyRoomPassword); }
+    public static void notify(GameManager thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(GameManager thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static void removeStateListener(GameManager thizz, GameManager.StateListener stateListener) { thizz.removeStateListener(stateListener); }
+    public static void reset(GameManager thizz) { thizz.reset(); }
+    public static void startAutomatching(GameManager thizz) { thizz.startAutomatching(); }
+    public static String toString(GameManager thizz) { return thizz.toString(); }
 }

@@ -1,43 +1,47 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.smartfoxserver.v2.entities.data.ISFSObject;
+import java.util.Collection;
+import sfs2x.client.core.BaseEvent;
+
 public class GameRoomSync {
-public static void addCountdownListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.CountdownListener a1) { a0.addCountdownListener(a1); }
-public static void addMessageListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.MessageListener a1) { a0.addMessageListener(a1); }
-public static void addStateListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.StateListener a1) { a0.addStateListener(a1); }
-public static void addUserListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.Room.UserListener a1) { a0.addUserListener(a1); }
-public static void addUserResourcesLoadedListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.UserResourcesLoadedListener a1) { a0.addUserResourcesLoadedListener(a1); }
-public static boolean containsCountdownListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.CountdownListener a1) { return a0.containsCountdownListener(a1); }
-public static boolean containsMessageListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.MessageListener a1) { return a0.containsMessageListener(a1); }
-public static boolean containsStateListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.StateListener a1) { return a0.containsStateListener(a1); }
-public static boolean containsUserListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.Room.UserListener a1) { return a0.containsUserListener(a1); }
-public static boolean containsUserResourcesLoadedListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.UserResourcesLoadedListener a1) { return a0.containsUserResourcesLoadedListener(a1); }
-public static boolean equals(com.corvane.quillo.sdk.GameRoom a0, java.lang.Object a1) { return a0.equals(a1); }
-public static java.lang.Integer getCountdownValue(com.corvane.quillo.sdk.GameRoom a0) { return a0.getCountdownValue(); }
-public static int getId(com.corvane.quillo.sdk.GameRoom a0) { return a0.getId(); }
-public static java.util.Collection getJoinedUsers(com.corvane.quillo.sdk.GameRoom a0) { return a0.getJoinedUsers(); }
-public static int getMaxUsers(com.corvane.quillo.sdk.GameRoom a0) { return a0.getMaxUsers(); }
-public static java.lang.String getName(com.corvane.quillo.sdk.GameRoom a0) { return a0.getName(); }
-public static com.corvane.quillo.sdk.User getStartingPlayer(com.corvane.quillo.sdk.GameRoom a0) { return a0.getStartingPlayer(); }
-public static com.corvane.quillo.sdk.GameRoom.State getState(com.corvane.quillo.sdk.GameRoom a0) { return a0.getState(); }
-public static com.corvane.quillo.sdk.User getUserById(com.corvane.quillo.sdk.GameRoom a0, int a1) { return a0.getUserById(a1); }
-public static int hashCode(com.corvane.quillo.sdk.GameRoom a0) { return a0.hashCode(); }
-public static boolean isMeStarts(com.corvane.quillo.sdk.GameRoom a0) { return a0.isMeStarts(); }
-public static boolean isUserResourcesLoaded(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.User a1) { return a0.isUserResourcesLoaded(a1); }
-public static void notify(com.corvane.quillo.sdk.GameRoom a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.GameRoom a0) { synchronized (a0) { a0.notifyAll(); } }
-public static void onSmartFoxExtensionRequest(com.corvane.quillo.sdk.GameRoom a0, java.lang.String a1, com.smartfoxserver.v2.entities.data.ISFSObject a2) { a0.onSmartFoxExtensionRequest(a1, a2); }
-public static void onSmartFoxRoomVariablesUpdate(com.corvane.quillo.sdk.GameRoom a0, sfs2x.client.core.BaseEvent a1) { a0.onSmartFoxRoomVariablesUpdate(a1); }
-public static void removeCountdownListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.CountdownListener a1) { a0.removeCountdownListener(a1); }
-public static void removeMessageListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.MessageListener a1) { a0.removeMessageListener(a1); }
-public static void removeStateListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.StateListener a1) { a0.removeStateListener(a1); }
-public static void removeUserListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.Room.UserListener a1) { a0.removeUserListener(a1); }
-public static void removeUserResourcesLoadedListener(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.GameRoom.UserResourcesLoadedListener a1) { a0.removeUserResourcesLoadedListener(a1); }
-public static void sendMessage(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.Data a1) { a0.sendMessage(a1); }
-public static void sendMessage(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.Data a1, com.corvane.quillo.sdk.User a2) { a0.sendMessage(a1, a2); }
-public static void sendMessage(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.Data a1, java.util.Collection a2) { a0.sendMessage(a1, a2); }
-public static void sendPong(com.corvane.quillo.sdk.GameRoom a0) { a0.sendPong(); }
-public static void sendReady(com.corvane.quillo.sdk.GameRoom a0) { a0.sendReady(); }
-public static void setMyResourcesLoaded(com.corvane.quillo.sdk.GameRoom a0) { a0.setMyResourcesLoaded(); }
-public static java.lang.String toString(com.corvane.quillo.sdk.GameRoom a0) { return a0.toString(); }
+    public static void addCountdownListener(GameRoom thizz, GameRoom.CountdownListener countdownListener) { thizz.addCountdownListener(countdownListener); }
+    public static void addMessageListener(GameRoom thizz, GameRoom.MessageListener messageListener) { thizz.addMessageListener(messageListener); }
+    public static void addStateListener(GameRoom thizz, GameRoom.StateListener stateListener) { thizz.addStateListener(stateListener); }
+    public static void addUserListener(GameRoom thizz, Room.UserListener userListener) { thizz.addUserListener(userListener); }
+    public static void addUserResourcesLoadedListener(GameRoom thizz, GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { thizz.addUserResourcesLoadedListener(userResourcesLoadedListener); }
+    public static boolean containsCountdownListener(GameRoom thizz, GameRoom.CountdownListener countdownListener) { return thizz.containsCountdownListener(countdownListener); }
+    public static boolean containsMessageListener(GameRoom thizz, GameRoom.MessageListener messageListener) { return thizz.containsMessageListener(messageListener); }
+    public static boolean containsStateListener(GameRoom thizz, GameRoom.StateListener stateListener) { return thizz.containsStateListener(stateListener); }
+    public static boolean containsUserListener(GameRoom thizz, Room.UserListener userListener) { return thizz.containsUserListener(userListener); }
+    public static boolean containsUserResourcesLoadedListener(GameRoom thizz, GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { return thizz.containsUserResourcesLoadedListener(userResourcesLoadedListener); }
+    public static boolean equals(GameRoom thizz, Object other) { return thizz.equals(other); }
+    public static Integer getCountdownValue(GameRoom thizz) { return thizz.getCountdownValue(); }
+    public static int getId(GameRoom thizz) { return thizz.getId(); }
+    public static Collection getJoinedUsers(GameRoom thizz) { return thizz.getJoinedUsers(); }
+    public static int getMaxUsers(GameRoom thizz) { return thizz.getMaxUsers(); }
+    public static String getName(GameRoom thizz) { return thizz.getName(); }
+    public static User getStartingPlayer(GameRoom thizz) { return thizz.getStartingPlayer(); }
+    public static GameRoom.State getState(GameRoom thizz) { return thizz.getState(); }
+    public static User getUserById(GameRoom thizz, int id) { return thizz.getUserById(id); }
+    public static int hashCode(GameRoom thizz) { return thizz.hashCode(); }
+    public static boolean isMeStarts(GameRoom thizz) { return thizz.isMeStarts(); }
+    public static boolean isUserResourcesLoaded(GameRoom thizz, User user) { return thizz.isUserResourcesLoaded(user); }
+    public static void notify(GameRoom thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(GameRoom thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static void onSmartFoxExtensionRequest(GameRoom thizz, String command, ISFSObject parameters) { thizz.onSmartFoxExtensionRequest(command, parameters); }
+    public static void onSmartFoxRoomVariablesUpdate(GameRoom thizz, BaseEvent baseEvent) { thizz.onSmartFoxRoomVariablesUpdate(baseEvent); }
+    public static void removeCountdownListener(GameRoom thizz, GameRoom.CountdownListener countdownListener) { thizz.removeCountdownListener(countdownListener); }
+    public static void removeMessageListener(GameRoom thizz, GameRoom.MessageListener messageListener) { thizz.removeMessageListener(messageListener); }
+    public static void removeStateListener(GameRoom thizz, GameRoom.StateListener stateListener) { thizz.removeStateListener(stateListener); }
+    public static void removeUserListener(GameRoom thizz, Room.UserListener userListener) { thizz.removeUserListener(userListener); }
+    public static void removeUserResourcesLoadedListener(GameRoom thizz, GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { thizz.removeUserResourcesLoadedListener(userResourcesLoadedListener); }
+    public static void sendMessage(GameRoom thizz, Data message) { thizz.sendMessage(message); }
+    public static void sendMessage(GameRoom thizz, Data message, User recipient) { thizz.sendMessage(message, recipient); }
+    public static void sendMessage(GameRoom thizz, Data message, Collection recipients) { thizz.sendMessage(message, recipients); }
+    public static void sendPong(GameRoom thizz) { thizz.sendPong(); }
+    public static void sendReady(GameRoom thizz) { thizz.sendReady(); }
+    public static void setMyResourcesLoaded(GameRoom thizz) { thizz.setMyResourcesLoaded(); }
+    public static String toString(GameRoom thizz) { return thizz.toString(); }
 }

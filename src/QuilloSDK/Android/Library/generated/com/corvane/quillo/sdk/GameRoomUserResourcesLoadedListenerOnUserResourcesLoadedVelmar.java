@@ -1,8 +1,11 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class GameRoomUserResourcesLoadedListenerOnUserResourcesLoadedVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.GameRoom.UserResourcesLoadedListener {
-public GameRoomUserResourcesLoadedListenerOnUserResourcesLoadedVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO) delegate; }
-public void onUserResourcesLoaded(com.corvane.quillo.sdk.GameRoom a0, com.corvane.quillo.sdk.User a1) { getDelegate().call(a0, a1); }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO;
+
+public final class GameRoomUserResourcesLoadedListenerOnUserResourcesLoadedVelmar extends Adapter implements GameRoom.UserResourcesLoadedListener {
+    public GameRoomUserResourcesLoadedListenerOnUserResourcesLoadedVelmar(int hashCode, DelegateCallbackOO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackOO getDelegate() { return (DelegateCallbackOO) delegate; }
+    public void onUserResourcesLoaded(GameRoom gameRoom, User user) { getDelegate().call(gameRoom, user); }
 }

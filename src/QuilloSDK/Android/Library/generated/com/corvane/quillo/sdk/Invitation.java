@@ -1,19 +1,21 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import java.util.Date;
+
 public interface Invitation {
- java.lang.String LOBBY_INVITATION_PARAM_LOBBY_ROOM_ID = null;
- java.lang.String LOBBY_INVITATION_PARAM_LOBBY_ROOM_PASSWORD = null;
- java.lang.String PARAM_INVITATION_PACKAGE_ID = null;
- java.lang.String PARAM_PROFILE = null;
- java.lang.String PARAM_TYPE = null;
-com.corvane.quillo.sdk.Data getData();
-java.util.Date getDate();
-int getId();
-java.lang.Integer getInviteeId();
-com.corvane.quillo.sdk.User getInviter();
-com.corvane.quillo.sdk.InvitationReply getReply();
-int getSecondsForAnswer();
-boolean hasReply();
-void setReply(com.corvane.quillo.sdk.InvitationReply a0);
+    String LOBBY_INVITATION_PARAM_LOBBY_ROOM_ID = null;
+    String LOBBY_INVITATION_PARAM_LOBBY_ROOM_PASSWORD = null;
+    String PARAM_INVITATION_PACKAGE_ID = null;
+    String PARAM_PROFILE = null;
+    String PARAM_TYPE = null;
+    Data getData();
+    Date getDate();
+    int getId();
+    Integer getInviteeId();
+    User getInviter();
+    InvitationReply getReply();
+    int getSecondsForAnswer();
+    boolean hasReply();
+    void setReply(InvitationReply invitationReply);
 }

@@ -1,7 +1,9 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.corvane.quillo.sdk.pendingresult.PendingResult;
+
 abstract class MatchHistoryManagerMembers {
-public com.corvane.quillo.sdk.pendingresult.PendingResult getMatchHistory(int a0, int a1) { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.pendingresult.PendingResult reportMatch(boolean a0, long a1) { throw new UnsupportedOperationException(); }
+    public PendingResult getMatchHistory(int first, int count) { throw new UnsupportedOperationException(); }
+    public PendingResult reportMatch(boolean winner, long score) { throw new UnsupportedOperationException(); }
 }

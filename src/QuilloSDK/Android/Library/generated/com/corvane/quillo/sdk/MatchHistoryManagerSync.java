@@ -1,12 +1,14 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.corvane.quillo.sdk.pendingresult.PendingResult;
+
 public class MatchHistoryManagerSync {
-public static boolean equals(com.corvane.quillo.sdk.MatchHistoryManager a0, java.lang.Object a1) { return a0.equals(a1); }
-public static com.corvane.quillo.sdk.pendingresult.PendingResult getMatchHistory(com.corvane.quillo.sdk.MatchHistoryManager a0, int a1, int a2) { return a0.getMatchHistory(a1, a2); }
-public static int hashCode(com.corvane.quillo.sdk.MatchHistoryManager a0) { return a0.hashCode(); }
-public static void notify(com.corvane.quillo.sdk.MatchHistoryManager a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.MatchHistoryManager a0) { synchronized (a0) { a0.notifyAll(); } }
-public static com.corvane.quillo.sdk.pendingresult.PendingResult reportMatch(com.corvane.quillo.sdk.MatchHistoryManager a0, boolean a1, long a2) { return a0.reportMatch(a1, a2); }
-public static java.lang.String toString(com.corvane.quillo.sdk.MatchHistoryManager a0) { return a0.toString(); }
+    public static boolean equals(MatchHistoryManager thizz, Object other) { return thizz.equals(other); }
+    public static PendingResult getMatchHistory(MatchHistoryManager thizz, int first, int count) { return thizz.getMatchHistory(first, count); }
+    public static int hashCode(MatchHistoryManager thizz) { return thizz.hashCode(); }
+    public static void notify(MatchHistoryManager thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(MatchHistoryManager thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static PendingResult reportMatch(MatchHistoryManager thizz, boolean winner, long score) { return thizz.reportMatch(winner, score); }
+    public static String toString(MatchHistoryManager thizz) { return thizz.toString(); }
 }

@@ -1,29 +1,32 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import android.graphics.drawable.Drawable;
+import java.util.List;
+
 abstract class ResourcesProviderMembers {
-public android.graphics.drawable.Drawable getAvatarAlphaMaskDrawable(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public int getAvatarAlphaMaskResId(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public int getAvatarDominantColor(com.corvane.quillo.sdk.UserProfile a0) { throw new UnsupportedOperationException(); }
-public int getAvatarForAIPlayerDominantColor() { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.Resource getAvatarForAIPlayerResource(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public int getAvatarForOfflineUsageDominantColor() { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.Resource getAvatarForOfflineUsageResource(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public android.graphics.drawable.Drawable getAvatarMaskDrawable(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public int getAvatarMaskResId(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.Resource getAvatarResource(com.corvane.quillo.sdk.UserProfile a0, com.corvane.quillo.sdk.ResourceSize a1) { throw new UnsupportedOperationException(); }
-public android.graphics.drawable.Drawable getBuddyStateAvatarAlphaMaskDrawable(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public int getBuddyStateAvatarAlphaMaskResId(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public android.graphics.drawable.Drawable getBuddyStateAvatarMaskDrawable(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public int getBuddyStateAvatarMaskResId(com.corvane.quillo.sdk.ResourceSize a0) { throw new UnsupportedOperationException(); }
-public android.graphics.drawable.Drawable getBuddyStateDrawable(boolean a0, com.corvane.quillo.sdk.UserState a1, com.corvane.quillo.sdk.ResourceSize a2) { throw new UnsupportedOperationException(); }
-public java.lang.String getBuddyStateName(boolean a0, com.corvane.quillo.sdk.UserState a1) { throw new UnsupportedOperationException(); }
-public int getBuddyStateResId(boolean a0, com.corvane.quillo.sdk.UserState a1, com.corvane.quillo.sdk.ResourceSize a2) { throw new UnsupportedOperationException(); }
-public java.util.List getCountriesNames() { throw new UnsupportedOperationException(); }
-public java.lang.String getCountryCodeByIdx(java.lang.Integer a0) { throw new UnsupportedOperationException(); }
-public java.lang.Integer getCountryIdxByCountryCode(java.lang.String a0) { throw new UnsupportedOperationException(); }
-public java.lang.String getCountryName(java.lang.String a0) { throw new UnsupportedOperationException(); }
-public java.lang.String getGenderName(java.lang.Integer a0) { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.Resource getLocalAvatarResource(java.lang.String a0, com.corvane.quillo.sdk.ResourceSize a1) { throw new UnsupportedOperationException(); }
-public java.util.List getNUniqueAvatarDominantColors(int a0) { throw new UnsupportedOperationException(); }
+    public Drawable getAvatarAlphaMaskDrawable(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public int getAvatarAlphaMaskResId(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public int getAvatarDominantColor(UserProfile profile) { throw new UnsupportedOperationException(); }
+    public int getAvatarForAIPlayerDominantColor() { throw new UnsupportedOperationException(); }
+    public Resource getAvatarForAIPlayerResource(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public int getAvatarForOfflineUsageDominantColor() { throw new UnsupportedOperationException(); }
+    public Resource getAvatarForOfflineUsageResource(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public Drawable getAvatarMaskDrawable(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public int getAvatarMaskResId(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public Resource getAvatarResource(UserProfile profile, ResourceSize size) { throw new UnsupportedOperationException(); }
+    public Drawable getBuddyStateAvatarAlphaMaskDrawable(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public int getBuddyStateAvatarAlphaMaskResId(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public Drawable getBuddyStateAvatarMaskDrawable(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public int getBuddyStateAvatarMaskResId(ResourceSize size) { throw new UnsupportedOperationException(); }
+    public Drawable getBuddyStateDrawable(boolean online, UserState state, ResourceSize size) { throw new UnsupportedOperationException(); }
+    public String getBuddyStateName(boolean online, UserState state) { throw new UnsupportedOperationException(); }
+    public int getBuddyStateResId(boolean online, UserState state, ResourceSize size) { throw new UnsupportedOperationException(); }
+    public List getCountriesNames() { throw new UnsupportedOperationException(); }
+    public String getCountryCodeByIdx(Integer idx) { throw new UnsupportedOperationException(); }
+    public Integer getCountryIdxByCountryCode(String countryCode) { throw new UnsupportedOperationException(); }
+    public String getCountryName(String countryCode) { throw new UnsupportedOperationException(); }
+    public String getGenderName(Integer gender) { throw new UnsupportedOperationException(); }
+    public Resource getLocalAvatarResource(String avatar, ResourceSize size) { throw new UnsupportedOperationException(); }
+    public List getNUniqueAvatarDominantColors(int n) { throw new UnsupportedOperationException(); }
 }

@@ -1,34 +1,37 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import android.graphics.drawable.Drawable;
+import java.util.List;
+
 public class ResourcesProviderSync {
-public static boolean equals(com.corvane.quillo.sdk.ResourcesProvider a0, java.lang.Object a1) { return a0.equals(a1); }
-public static android.graphics.drawable.Drawable getAvatarAlphaMaskDrawable(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getAvatarAlphaMaskDrawable(a1); }
-public static int getAvatarAlphaMaskResId(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getAvatarAlphaMaskResId(a1); }
-public static int getAvatarDominantColor(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.UserProfile a1) { return a0.getAvatarDominantColor(a1); }
-public static int getAvatarForAIPlayerDominantColor(com.corvane.quillo.sdk.ResourcesProvider a0) { return a0.getAvatarForAIPlayerDominantColor(); }
-public static com.corvane.quillo.sdk.Resource getAvatarForAIPlayerResource(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getAvatarForAIPlayerResource(a1); }
-public static int getAvatarForOfflineUsageDominantColor(com.corvane.quillo.sdk.ResourcesProvider a0) { return a0.getAvatarForOfflineUsageDominantColor(); }
-public static com.corvane.quillo.sdk.Resource getAvatarForOfflineUsageResource(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getAvatarForOfflineUsageResource(a1); }
-public static android.graphics.drawable.Drawable getAvatarMaskDrawable(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getAvatarMaskDrawable(a1); }
-public static int getAvatarMaskResId(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getAvatarMaskResId(a1); }
-public static com.corvane.quillo.sdk.Resource getAvatarResource(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.UserProfile a1, com.corvane.quillo.sdk.ResourceSize a2) { return a0.getAvatarResource(a1, a2); }
-public static android.graphics.drawable.Drawable getBuddyStateAvatarAlphaMaskDrawable(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getBuddyStateAvatarAlphaMaskDrawable(a1); }
-public static int getBuddyStateAvatarAlphaMaskResId(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getBuddyStateAvatarAlphaMaskResId(a1); }
-public static android.graphics.drawable.Drawable getBuddyStateAvatarMaskDrawable(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getBuddyStateAvatarMaskDrawable(a1); }
-public static int getBuddyStateAvatarMaskResId(com.corvane.quillo.sdk.ResourcesProvider a0, com.corvane.quillo.sdk.ResourceSize a1) { return a0.getBuddyStateAvatarMaskResId(a1); }
-public static android.graphics.drawable.Drawable getBuddyStateDrawable(com.corvane.quillo.sdk.ResourcesProvider a0, boolean a1, com.corvane.quillo.sdk.UserState a2, com.corvane.quillo.sdk.ResourceSize a3) { return a0.getBuddyStateDrawable(a1, a2, a3); }
-public static java.lang.String getBuddyStateName(com.corvane.quillo.sdk.ResourcesProvider a0, boolean a1, com.corvane.quillo.sdk.UserState a2) { return a0.getBuddyStateName(a1, a2); }
-public static int getBuddyStateResId(com.corvane.quillo.sdk.ResourcesProvider a0, boolean a1, com.corvane.quillo.sdk.UserState a2, com.corvane.quillo.sdk.ResourceSize a3) { return a0.getBuddyStateResId(a1, a2, a3); }
-public static java.util.List getCountriesNames(com.corvane.quillo.sdk.ResourcesProvider a0) { return a0.getCountriesNames(); }
-public static java.lang.String getCountryCodeByIdx(com.corvane.quillo.sdk.ResourcesProvider a0, java.lang.Integer a1) { return a0.getCountryCodeByIdx(a1); }
-public static java.lang.Integer getCountryIdxByCountryCode(com.corvane.quillo.sdk.ResourcesProvider a0, java.lang.String a1) { return a0.getCountryIdxByCountryCode(a1); }
-public static java.lang.String getCountryName(com.corvane.quillo.sdk.ResourcesProvider a0, java.lang.String a1) { return a0.getCountryName(a1); }
-public static java.lang.String getGenderName(com.corvane.quillo.sdk.ResourcesProvider a0, java.lang.Integer a1) { return a0.getGenderName(a1); }
-public static com.corvane.quillo.sdk.Resource getLocalAvatarResource(com.corvane.quillo.sdk.ResourcesProvider a0, java.lang.String a1, com.corvane.quillo.sdk.ResourceSize a2) { return a0.getLocalAvatarResource(a1, a2); }
-public static java.util.List getNUniqueAvatarDominantColors(com.corvane.quillo.sdk.ResourcesProvider a0, int a1) { return a0.getNUniqueAvatarDominantColors(a1); }
-public static int hashCode(com.corvane.quillo.sdk.ResourcesProvider a0) { return a0.hashCode(); }
-public static void notify(com.corvane.quillo.sdk.ResourcesProvider a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.ResourcesProvider a0) { synchronized (a0) { a0.notifyAll(); } }
-public static java.lang.String toString(com.corvane.quillo.sdk.ResourcesProvider a0) { return a0.toString(); }
+    public static boolean equals(ResourcesProvider thizz, Object other) { return thizz.equals(other); }
+    public static Drawable getAvatarAlphaMaskDrawable(ResourcesProvider thizz, ResourceSize size) { return thizz.getAvatarAlphaMaskDrawable(size); }
+    public static int getAvatarAlphaMaskResId(ResourcesProvider thizz, ResourceSize size) { return thizz.getAvatarAlphaMaskResId(size); }
+    public static int getAvatarDominantColor(ResourcesProvider thizz, UserProfile profile) { return thizz.getAvatarDominantColor(profile); }
+    public static int getAvatarForAIPlayerDominantColor(ResourcesProvider thizz) { return thizz.getAvatarForAIPlayerDominantColor(); }
+    public static Resource getAvatarForAIPlayerResource(ResourcesProvider thizz, ResourceSize size) { return thizz.getAvatarForAIPlayerResource(size); }
+    public static int getAvatarForOfflineUsageDominantColor(ResourcesProvider thizz) { return thizz.getAvatarForOfflineUsageDominantColor(); }
+    public static Resource getAvatarForOfflineUsageResource(ResourcesProvider thizz, ResourceSize size) { return thizz.getAvatarForOfflineUsageResource(size); }
+    public static Drawable getAvatarMaskDrawable(ResourcesProvider thizz, ResourceSize size) { return thizz.getAvatarMaskDrawable(size); }
+    public static int getAvatarMaskResId(ResourcesProvider thizz, ResourceSize size) { return thizz.getAvatarMaskResId(size); }
+    public static Resource getAvatarResource(ResourcesProvider thizz, UserProfile profile, ResourceSize size) { return thizz.getAvatarResource(profile, size); }
+    public static Drawable getBuddyStateAvatarAlphaMaskDrawable(ResourcesProvider thizz, ResourceSize size) { return thizz.getBuddyStateAvatarAlphaMaskDrawable(size); }
+    public static int getBuddyStateAvatarAlphaMaskResId(ResourcesProvider thizz, ResourceSize size) { return thizz.getBuddyStateAvatarAlphaMaskResId(size); }
+    public static Drawable getBuddyStateAvatarMaskDrawable(ResourcesProvider thizz, ResourceSize size) { return thizz.getBuddyStateAvatarMaskDrawable(size); }
+    public static int getBuddyStateAvatarMaskResId(ResourcesProvider thizz, ResourceSize size) { return thizz.getBuddyStateAvatarMaskResId(size); }
+    public static Drawable getBuddyStateDrawable(ResourcesProvider thizz, boolean online, UserState state, ResourceSize size) { return thizz.getBuddyStateDrawable(online, state, size); }
+    public static String getBuddyStateName(ResourcesProvider thizz, boolean online, UserState state) { return thizz.getBuddyStateName(online, state); }
+    public static int getBuddyStateResId(ResourcesProvider thizz, boolean online, UserState state, ResourceSize size) { return thizz.getBuddyStateResId(online, state, size); }
+    public static List getCountriesNames(ResourcesProvider thizz) { return thizz.getCountriesNames(); }
+    public static String getCountryCodeByIdx(ResourcesProvider thizz, Integer idx) { return thizz.getCountryCodeByIdx(idx); }
+    public static Integer getCountryIdxByCountryCode(ResourcesProvider thizz, String countryCode) { return thizz.getCountryIdxByCountryCode(countryCode); }
+    public static String getCountryName(ResourcesProvider thizz, String countryCode) { return thizz.getCountryName(countryCode); }
+    public static String getGenderName(ResourcesProvider thizz, Integer gender) { return thizz.getGenderName(gender); }
+    public static Resource getLocalAvatarResource(ResourcesProvider thizz, String avatar, ResourceSize size) { return thizz.getLocalAvatarResource(avatar, size); }
+    public static List getNUniqueAvatarDominantColors(ResourcesProvider thizz, int n) { return thizz.getNUniqueAvatarDominantColors(n); }
+    public static int hashCode(ResourcesProvider thizz) { return thizz.hashCode(); }
+    public static void notify(ResourcesProvider thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(ResourcesProvider thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static String toString(ResourcesProvider thizz) { return thizz.toString(); }
 }

@@ -2,17 +2,18 @@
 package com.corvane.quillo.sdk;
 
 public class RoomManager {
-public RoomManager(com.corvane.quillo.sdk.Quillo a0) {  }
-public void addRoomListener(com.corvane.quillo.sdk.RoomManager.RoomListener a0) { throw new UnsupportedOperationException(); }
-public boolean containsRoomListener(com.corvane.quillo.sdk.RoomManager.RoomListener a0) { throw new UnsupportedOperationException(); }
-public void createAndJoinLobbyRoom(java.lang.String a0, java.lang.String a1, com.corvane.quillo.sdk.GameSettings a2) { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.Room getRoomById(int a0) { throw new UnsupportedOperationException(); }
-public void joinLobbyRoom(int a0, java.lang.String a1) { throw new UnsupportedOperationException(); }
-public void leaveRoom(com.corvane.quillo.sdk.Room a0) { throw new UnsupportedOperationException(); }
-public void removeRoomListener(com.corvane.quillo.sdk.RoomManager.RoomListener a0) { throw new UnsupportedOperationException(); }
-public interface RoomListener {
-void onRoomJoin(com.corvane.quillo.sdk.RoomManager a0, com.corvane.quillo.sdk.Room a1);
-void onRoomJoinError(com.corvane.quillo.sdk.RoomManager a0, com.corvane.quillo.sdk.Error a1);
-void onRoomLeave(com.corvane.quillo.sdk.RoomManager a0, com.corvane.quillo.sdk.Room a1);
-}
+    public RoomManager(Quillo quillo) { }
+    public void addRoomListener(RoomManager.RoomListener roomListener) { throw new UnsupportedOperationException(); }
+    public boolean containsRoomListener(RoomManager.RoomListener roomListener) { throw new UnsupportedOperationException(); }
+    public void createAndJoinLobbyRoom(String name, String password, GameSettings gameSettings) { throw new UnsupportedOperationException(); }
+    public Room getRoomById(int id) { throw new UnsupportedOperationException(); }
+    public void joinLobbyRoom(int lobbyRoomId, String lobbyRoomPassword) { throw new UnsupportedOperationException(); }
+    public void leaveRoom(Room room) { throw new UnsupportedOperationException(); }
+    public void removeRoomListener(RoomManager.RoomListener roomListener) { throw new UnsupportedOperationException(); }
+
+    public interface RoomListener {
+        void onRoomJoin(RoomManager roomManager, Room room);
+        void onRoomJoinError(RoomManager roomManager, Error error);
+        void onRoomLeave(RoomManager roomManager, Room room);
+    }
 }

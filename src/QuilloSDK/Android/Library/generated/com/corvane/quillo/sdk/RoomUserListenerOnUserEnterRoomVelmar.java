@@ -1,9 +1,12 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
-public final class RoomUserListenerOnUserEnterRoomVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.Room.UserListener {
-public RoomUserListenerOnUserEnterRoomVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO) delegate; }
-public void onUserEnterRoom(com.corvane.quillo.sdk.Room a0, com.corvane.quillo.sdk.User a1) { getDelegate().call(a0, a1); }
-public void onUserExitRoom(com.corvane.quillo.sdk.Room a0, com.corvane.quillo.sdk.User a1) {  }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO;
+
+public final class RoomUserListenerOnUserEnterRoomVelmar extends Adapter implements Room.UserListener {
+    public RoomUserListenerOnUserEnterRoomVelmar(int hashCode, DelegateCallbackOO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackOO getDelegate() { return (DelegateCallbackOO) delegate; }
+    public void onUserEnterRoom(Room room, User user) { getDelegate().call(room, user); }
+    public void onUserExitRoom(Room room, User user) { }
 }

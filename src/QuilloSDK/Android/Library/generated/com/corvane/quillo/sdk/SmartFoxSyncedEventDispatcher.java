@@ -2,4 +2,5 @@
 package com.corvane.quillo.sdk;
 
 /** Only its name is needed. */
-public class SmartFoxSyncedEventDispatcher {  }
+public class SmartFoxSyncedEventDispatcher {
+}

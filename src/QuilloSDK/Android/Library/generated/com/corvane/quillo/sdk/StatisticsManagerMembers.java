@@ -1,6 +1,8 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.corvane.quillo.sdk.pendingresult.PendingResult;
+
 abstract class StatisticsManagerMembers {
-public com.corvane.quillo.sdk.pendingresult.PendingResult getMyStatistics() { throw new UnsupportedOperationException(); }
+    public PendingResult getMyStatistics() { throw new UnsupportedOperationException(); }
 }

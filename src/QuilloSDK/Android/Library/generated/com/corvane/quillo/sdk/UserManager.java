@@ -1,7 +1,9 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import com.corvane.quillo.sdk.pendingresult.PendingResult;
+
 public class UserManager {
-public UserManager(com.corvane.quillo.sdk.Quillo a0) {  }
-public com.corvane.quillo.sdk.pendingresult.PendingResult findUser(java.lang.String a0, int a1, int a2) { throw new UnsupportedOperationException(); }
+    public UserManager(Quillo quillo) { }
+    public PendingResult findUser(String name, int first, int count) { throw new UnsupportedOperationException(); }
 }

@@ -1,18 +1,21 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk;
 
+import java.util.Collection;
+import java.util.List;
+
 public class UserSync {
-public static boolean equals(com.corvane.quillo.sdk.User a0, java.lang.Object a1) { return a0.equals(a1); }
-public static int getId(com.corvane.quillo.sdk.User a0) { return a0.getId(); }
-public static java.lang.String getName(com.corvane.quillo.sdk.User a0) { return a0.getName(); }
-public static com.corvane.quillo.sdk.UserProfile getProfile(com.corvane.quillo.sdk.User a0) { return a0.getProfile(); }
-public static sfs2x.client.entities.User getSfsUser(com.corvane.quillo.sdk.User a0) { return a0.getSfsUser(); }
-public static com.corvane.quillo.sdk.UserVariable getUserVariable(com.corvane.quillo.sdk.User a0, java.lang.String a1) { return a0.getUserVariable(a1); }
-public static java.util.List getUserVariables(com.corvane.quillo.sdk.User a0) { return a0.getUserVariables(); }
-public static int hashCode(com.corvane.quillo.sdk.User a0) { return a0.hashCode(); }
-public static boolean isItMe(com.corvane.quillo.sdk.User a0) { return a0.isItMe(); }
-public static void notify(com.corvane.quillo.sdk.User a0) { synchronized (a0) { a0.notify(); } }
-public static void notifyAll(com.corvane.quillo.sdk.User a0) { synchronized (a0) { a0.notifyAll(); } }
-public static void setUserVariables(com.corvane.quillo.sdk.User a0, java.util.Collection a1) { a0.setUserVariables(a1); }
-public static java.lang.String toString(com.corvane.quillo.sdk.User a0) { return a0.toString(); }
+    public static boolean equals(User thizz, Object other) { return thizz.equals(other); }
+    public static int getId(User thizz) { return thizz.getId(); }
+    public static String getName(User thizz) { return thizz.getName(); }
+    public static UserProfile getProfile(User thizz) { return thizz.getProfile(); }
+    public static sfs2x.client.entities.User getSfsUser(User thizz) { return thizz.getSfsUser(); }
+    public static UserVariable getUserVariable(User thizz, String name) { return thizz.getUserVariable(name); }
+    public static List getUserVariables(User thizz) { return thizz.getUserVariables(); }
+    public static int hashCode(User thizz) { return thizz.hashCode(); }
+    public static boolean isItMe(User thizz) { return thizz.isItMe(); }
+    public static void notify(User thizz) { synchronized (thizz) { thizz.notify(); } }
+    public static void notifyAll(User thizz) { synchronized (thizz) { thizz.notifyAll(); } }
+    public static void setUserVariables(User thizz, Collection userVariables) { thizz.setUserVariables(userVariables); }
+    public static String toString(User thizz) { return thizz.toString(); }
 }

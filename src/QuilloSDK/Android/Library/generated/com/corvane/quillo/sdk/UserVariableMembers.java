@@ -2,10 +2,10 @@
 package com.corvane.quillo.sdk;
 
 abstract class UserVariableMembers {
-public static com.corvane.quillo.sdk.UserVariable CreateBoolVariable(java.lang.String a0, java.lang.Boolean a1) { throw new UnsupportedOperationException(); }
-public static com.corvane.quillo.sdk.UserVariable CreateIntVariable(java.lang.String a0, java.lang.Integer a1) { throw new UnsupportedOperationException(); }
-public java.lang.Boolean getBoolValue() { throw new UnsupportedOperationException(); }
-public java.lang.Integer getIntValue() { throw new UnsupportedOperationException(); }
-public java.lang.String getName() { throw new UnsupportedOperationException(); }
-public sfs2x.client.entities.variables.UserVariable getSfsUserVariable() { throw new UnsupportedOperationException(); }
+    public static UserVariable CreateBoolVariable(String name, Boolean value) { throw new UnsupportedOperationException(); }
+    public static UserVariable CreateIntVariable(String name, Integer value) { throw new UnsupportedOperationException(); }
+    public Boolean getBoolValue() { throw new UnsupportedOperationException(); }
+    public Integer getIntValue() { throw new UnsupportedOperationException(); }
+    public String getName() { throw new UnsupportedOperationException(); }
+    public sfs2x.client.entities.variables.UserVariable getSfsUserVariable() { throw new UnsupportedOperationException(); }
 }

@@ -2,4 +2,5 @@
 package sfs2x.client.entities.variables;
 
 /** Only its name is needed. */
-public class UserVariable {  }
+public class UserVariable {
+}

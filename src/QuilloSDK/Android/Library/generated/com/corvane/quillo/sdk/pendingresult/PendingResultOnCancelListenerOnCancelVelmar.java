@@ -1,8 +1,11 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk.pendingresult;
 
-public final class PendingResultOnCancelListenerOnCancelVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.pendingresult.PendingResult.OnCancelListener {
-public PendingResultOnCancelListenerOnCancelVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallback delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallback getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallback) delegate; }
-public void onCancel() { getDelegate().call(); }
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallback;
+
+public final class PendingResultOnCancelListenerOnCancelVelmar extends Adapter implements PendingResult.OnCancelListener {
+    public PendingResultOnCancelListenerOnCancelVelmar(int hashCode, DelegateCallback delegate) { super(hashCode, delegate); }
+    public DelegateCallback getDelegate() { return (DelegateCallback) delegate; }
+    public void onCancel() { getDelegate().call(); }
 }

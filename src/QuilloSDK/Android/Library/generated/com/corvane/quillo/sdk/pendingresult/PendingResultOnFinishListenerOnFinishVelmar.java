@@ -1,8 +1,12 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk.pendingresult;
 
-public final class PendingResultOnFinishListenerOnFinishVelmar extends com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter implements com.corvane.quillo.sdk.pendingresult.PendingResult.OnFinishListener {
-public PendingResultOnFinishListenerOnFinishVelmar(int hashCode, com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO delegate) { super(hashCode, delegate); }
-public com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO getDelegate() { return (com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO) delegate; }
-public void onFinish(java.lang.Object a0, com.corvane.quillo.sdk.Error a1) { getDelegate().call(a0, a1); }
+import com.corvane.quillo.sdk.Error;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.Adapter;
+import com.corvane.quillo.sdk.internal.platformbridge.android.sdk.DelegateCallbackOO;
+
+public final class PendingResultOnFinishListenerOnFinishVelmar extends Adapter implements PendingResult.OnFinishListener {
+    public PendingResultOnFinishListenerOnFinishVelmar(int hashCode, DelegateCallbackOO delegate) { super(hashCode, delegate); }
+    public DelegateCallbackOO getDelegate() { return (DelegateCallbackOO) delegate; }
+    public void onFinish(Object result, Error error) { getDelegate().call(result, error); }
 }

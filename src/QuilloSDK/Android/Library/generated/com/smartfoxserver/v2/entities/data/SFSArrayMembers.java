@@ -1,62 +1,66 @@
 // Written by tools/bindings/java.py.
 package com.smartfoxserver.v2.entities.data;
 
+import java.sql.ResultSet;
+import java.util.Collection;
+import java.util.Iterator;
+
 abstract class SFSArrayMembers {
-public void add(com.smartfoxserver.v2.entities.data.SFSDataWrapper a0) { throw new UnsupportedOperationException(); }
-public void addBool(boolean a0) { throw new UnsupportedOperationException(); }
-public void addBoolArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public void addByte(byte a0) { throw new UnsupportedOperationException(); }
-public void addByteArray(byte[] a0) { throw new UnsupportedOperationException(); }
-public void addClass(java.lang.Object a0) { throw new UnsupportedOperationException(); }
-public void addDouble(double a0) { throw new UnsupportedOperationException(); }
-public void addDoubleArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public void addFloat(float a0) { throw new UnsupportedOperationException(); }
-public void addFloatArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public void addInt(int a0) { throw new UnsupportedOperationException(); }
-public void addIntArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public void addLong(long a0) { throw new UnsupportedOperationException(); }
-public void addLongArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public void addNull() { throw new UnsupportedOperationException(); }
-public void addSFSArray(com.smartfoxserver.v2.entities.data.ISFSArray a0) { throw new UnsupportedOperationException(); }
-public void addSFSObject(com.smartfoxserver.v2.entities.data.ISFSObject a0) { throw new UnsupportedOperationException(); }
-public void addShort(short a0) { throw new UnsupportedOperationException(); }
-public void addShortArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public void addUtfString(java.lang.String a0) { throw new UnsupportedOperationException(); }
-public void addUtfStringArray(java.util.Collection a0) { throw new UnsupportedOperationException(); }
-public boolean contains(java.lang.Object a0) { throw new UnsupportedOperationException(); }
-public com.smartfoxserver.v2.entities.data.SFSDataWrapper get(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Boolean getBool(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getBoolArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Byte getByte(int a0) { throw new UnsupportedOperationException(); }
-public byte[] getByteArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Double getDouble(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getDoubleArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.String getDump() { throw new UnsupportedOperationException(); }
-public java.lang.String getDump(boolean a0) { throw new UnsupportedOperationException(); }
-public java.lang.Object getElementAt(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Float getFloat(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getFloatArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.String getHexDump() { throw new UnsupportedOperationException(); }
-public java.lang.Integer getInt(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getIntArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Long getLong(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getLongArray(int a0) { throw new UnsupportedOperationException(); }
-public com.smartfoxserver.v2.entities.data.ISFSArray getSFSArray(int a0) { throw new UnsupportedOperationException(); }
-public com.smartfoxserver.v2.entities.data.ISFSObject getSFSObject(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Short getShort(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getShortArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.Integer getUnsignedByte(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getUnsignedByteArray(int a0) { throw new UnsupportedOperationException(); }
-public java.lang.String getUtfString(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Collection getUtfStringArray(int a0) { throw new UnsupportedOperationException(); }
-public boolean isNull(int a0) { throw new UnsupportedOperationException(); }
-public java.util.Iterator iterator() { throw new UnsupportedOperationException(); }
-public static com.smartfoxserver.v2.entities.data.SFSArray newFromBinaryData(byte[] a0) { throw new UnsupportedOperationException(); }
-public static com.smartfoxserver.v2.entities.data.SFSArray newFromJsonData(java.lang.String a0) { throw new UnsupportedOperationException(); }
-public static com.smartfoxserver.v2.entities.data.SFSArray newFromResultSet(java.sql.ResultSet a0) { throw new UnsupportedOperationException(); }
-public static com.smartfoxserver.v2.entities.data.SFSArray newInstance() { throw new UnsupportedOperationException(); }
-public void removeElementAt(int a0) { throw new UnsupportedOperationException(); }
-public int size() { throw new UnsupportedOperationException(); }
-public byte[] toBinary() { throw new UnsupportedOperationException(); }
-public java.lang.String toJson() { throw new UnsupportedOperationException(); }
+    public void add(SFSDataWrapper value) { throw new UnsupportedOperationException(); }
+    public void addBool(boolean value) { throw new UnsupportedOperationException(); }
+    public void addBoolArray(Collection value) { throw new UnsupportedOperationException(); }
+    public void addByte(byte value) { throw new UnsupportedOperationException(); }
+    public void addByteArray(byte[] value) { throw new UnsupportedOperationException(); }
+    public void addClass(Object value) { throw new UnsupportedOperationException(); }
+    public void addDouble(double value) { throw new UnsupportedOperationException(); }
+    public void addDoubleArray(Collection value) { throw new UnsupportedOperationException(); }
+    public void addFloat(float value) { throw new UnsupportedOperationException(); }
+    public void addFloatArray(Collection value) { throw new UnsupportedOperationException(); }
+    public void addInt(int value) { throw new UnsupportedOperationException(); }
+    public void addIntArray(Collection value) { throw new UnsupportedOperationException(); }
+    public void addLong(long value) { throw new UnsupportedOperationException(); }
+    public void addLongArray(Collection value) { throw new UnsupportedOperationException(); }
+    public void addNull() { throw new UnsupportedOperationException(); }
+    public void addSFSArray(ISFSArray value) { throw new UnsupportedOperationException(); }
+    public void addSFSObject(ISFSObject value) { throw new UnsupportedOperationException(); }
+    public void addShort(short value) { throw new UnsupportedOperationException(); }
+    public void addShortArray(Collection value) { throw new UnsupportedOperationException(); }
+    public void addUtfString(String value) { throw new UnsupportedOperationException(); }
+    public void addUtfStringArray(Collection value) { throw new UnsupportedOperationException(); }
+    public boolean contains(Object value) { throw new UnsupportedOperationException(); }
+    public SFSDataWrapper get(int index) { throw new UnsupportedOperationException(); }
+    public Boolean getBool(int index) { throw new UnsupportedOperationException(); }
+    public Collection getBoolArray(int index) { throw new UnsupportedOperationException(); }
+    public Byte getByte(int index) { throw new UnsupportedOperationException(); }
+    public byte[] getByteArray(int index) { throw new UnsupportedOperationException(); }
+    public Double getDouble(int index) { throw new UnsupportedOperationException(); }
+    public Collection getDoubleArray(int index) { throw new UnsupportedOperationException(); }
+    public String getDump() { throw new UnsupportedOperationException(); }
+    public String getDump(boolean format) { throw new UnsupportedOperationException(); }
+    public Object getElementAt(int index) { throw new UnsupportedOperationException(); }
+    public Float getFloat(int index) { throw new UnsupportedOperationException(); }
+    public Collection getFloatArray(int index) { throw new UnsupportedOperationException(); }
+    public String getHexDump() { throw new UnsupportedOperationException(); }
+    public Integer getInt(int index) { throw new UnsupportedOperationException(); }
+    public Collection getIntArray(int index) { throw new UnsupportedOperationException(); }
+    public Long getLong(int index) { throw new UnsupportedOperationException(); }
+    public Collection getLongArray(int index) { throw new UnsupportedOperationException(); }
+    public ISFSArray getSFSArray(int index) { throw new UnsupportedOperationException(); }
+    public ISFSObject getSFSObject(int index) { throw new UnsupportedOperationException(); }
+    public Short getShort(int index) { throw new UnsupportedOperationException(); }
+    public Collection getShortArray(int index) { throw new UnsupportedOperationException(); }
+    public Integer getUnsignedByte(int index) { throw new UnsupportedOperationException(); }
+    public Collection getUnsignedByteArray(int index) { throw new UnsupportedOperationException(); }
+    public String getUtfString(int index) { throw new UnsupportedOperationException(); }
+    public Collection getUtfStringArray(int index) { throw new UnsupportedOperationException(); }
+    public boolean isNull(int index) { throw new UnsupportedOperationException(); }
+    public Iterator iterator() { throw new UnsupportedOperationException(); }
+    public static SFSArray newFromBinaryData(byte[] data) { throw new UnsupportedOperationException(); }
+    public static SFSArray newFromJsonData(String json) { throw new UnsupportedOperationException(); }
+    public static SFSArray newFromResultSet(ResultSet resultSet) { throw new UnsupportedOperationException(); }
+    public static SFSArray newInstance() { throw new UnsupportedOperationException(); }
+    public void removeElementAt(int index) { throw new UnsupportedOperationException(); }
+    public int size() { throw new UnsupportedOperationException(); }
+    public byte[] toBinary() { throw new UnsupportedOperationException(); }
+    public String toJson() { throw new UnsupportedOperationException(); }
 }

@@ -2,6 +2,6 @@
 package com.smartfoxserver.v2.entities.data;
 
 abstract class SFSDataWrapperMembers {
-public java.lang.Object getObject() { throw new UnsupportedOperationException(); }
-public com.smartfoxserver.v2.entities.data.SFSDataType getTypeId() { throw new UnsupportedOperationException(); }
+    public Object getObject() { throw new UnsupportedOperationException(); }
+    public SFSDataType getTypeId() { throw new UnsupportedOperationException(); }
 }

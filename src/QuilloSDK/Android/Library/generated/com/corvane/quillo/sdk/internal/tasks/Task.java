@@ -2,5 +2,5 @@
 package com.corvane.quillo.sdk.internal.tasks;
 
 public interface Task {
-void setParam(java.lang.Object a0);
+    void setParam(Object param);
 }

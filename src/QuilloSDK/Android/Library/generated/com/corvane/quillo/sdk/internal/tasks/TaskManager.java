@@ -1,9 +1,12 @@
 // Written by tools/bindings/java.py.
 package com.corvane.quillo.sdk.internal.tasks;
 
+import com.corvane.quillo.sdk.pendingresult.PendingResult;
+import org.slf4j.Logger;
+
 public class TaskManager {
-public TaskManager() {  }
-public static org.slf4j.Logger logger;
-public com.corvane.quillo.sdk.pendingresult.PendingResult runTask(com.corvane.quillo.sdk.internal.tasks.Task a0) { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.pendingresult.PendingResult runTasksSequence(com.corvane.quillo.sdk.internal.tasks.Task[] a0) { throw new UnsupportedOperationException(); }
+    public static Logger logger;
+    public TaskManager() { }
+    public PendingResult runTask(Task task) { throw new UnsupportedOperationException(); }
+    public PendingResult runTasksSequence(Task[] task) { throw new UnsupportedOperationException(); }
 }

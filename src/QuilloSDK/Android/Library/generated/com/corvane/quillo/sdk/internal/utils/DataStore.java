@@ -2,4 +2,5 @@
 package com.corvane.quillo.sdk.internal.utils;
 
 /** Only its name is needed. */
-public class DataStore {  }
+public class DataStore {
+}

@@ -2,4 +2,6 @@
 package com.corvane.quillo.sdk.internal.utils;
 
 /** Only its name is needed. */
-public class EventLoop { public static class Handler { } }
+public class EventLoop {
+    public static class Handler { }
+}

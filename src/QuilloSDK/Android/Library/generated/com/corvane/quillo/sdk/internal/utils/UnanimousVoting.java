@@ -2,18 +2,20 @@
 package com.corvane.quillo.sdk.internal.utils;
 
 public class UnanimousVoting {
-public UnanimousVoting() {  }
-public void addVoter(com.corvane.quillo.sdk.internal.utils.UnanimousVoting.Voter a0) { throw new UnsupportedOperationException(); }
-public boolean containsVoter(com.corvane.quillo.sdk.internal.utils.UnanimousVoting.Voter a0) { throw new UnsupportedOperationException(); }
-public com.corvane.quillo.sdk.internal.utils.UnanimousVoting.Listener getListener() { throw new UnsupportedOperationException(); }
-public boolean getResult() { throw new UnsupportedOperationException(); }
-public void removeVoter(com.corvane.quillo.sdk.internal.utils.UnanimousVoting.Voter a0) { throw new UnsupportedOperationException(); }
-public void requestVoteCounting() { throw new UnsupportedOperationException(); }
-public void setListener(com.corvane.quillo.sdk.internal.utils.UnanimousVoting.Listener a0) { throw new UnsupportedOperationException(); }
-public interface Voter {
-boolean getVote();
-}
-public interface Listener {
-void onVotingChanged(boolean a0);
-}
+    public UnanimousVoting() { }
+    public void addVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException(); }
+    public boolean containsVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException(); }
+    public UnanimousVoting.Listener getListener() { throw new UnsupportedOperationException(); }
+    public boolean getResult() { throw new UnsupportedOperationException(); }
+    public void removeVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException(); }
+    public void requestVoteCounting() { throw new UnsupportedOperationException(); }
+    public void setListener(UnanimousVoting.Listener listener) { throw new UnsupportedOperationException(); }
+
+    public interface Voter {
+        boolean getVote();
+    }
+
+    public interface Listener {
+        void onVotingChanged(boolean result);
+    }
 }
