@@ -6,7 +6,7 @@ namespace QuilloSDK.Internal.PlatformBridge.Android;
 /// <summary>What the Java library asks of the program.</summary>
 internal static unsafe class PlayerCalls
 {
-    private static readonly GlobalRef<ClassHandle> player = JavaClass.Load(VelmarPlayer.Signature);
+    private static readonly GlobalRef<ClassHandle> player = VelmarPlayer.ClassHandle;
     private static readonly StaticMethodHandle run = player.Handle.GetStaticMethodHandle("run", "()V");
     private static readonly GlobalRef<ClassHandle> consumer = JavaClass.Load("java/util/function/IntConsumer");
     private static readonly MethodHandle accept = consumer.Handle.GetMethodHandle("accept", "(I)V");
@@ -29,40 +29,40 @@ internal static unsafe class PlayerCalls
     [UnmanagedCallersOnly]
     private static nint Picture(nint environment, nint type, nint path, int size)
     {
-        try
-        {
-            return InstanceHandle.FromByteArray(NativePictures.Png(new InstanceHandle(path).TakeText()!, size)).Ptr;
-        }
-        catch (Exception failure)
-        {
-            // No failure may reach Java.
-            Log.Failure(failure, "A picture for Java");
-            return 0;
-        }
+        var png = default(InstanceHandle);
+        Do("A picture for Java", () => png = InstanceHandle.FromByteArray(NativePictures.Png(Text(path), size)));
+        return png.Ptr;
     }
 
     [UnmanagedCallersOnly]
     private static void SendMessage(nint environment, nint type, nint target, nint operation, nint text) =>
-        world!.MainThread.Post(new InstanceHandle(target).TakeText()!, new InstanceHandle(operation).TakeText()!, new InstanceHandle(text).TakeText()!);
+        Do("A message of Java", () => world!.MainThread.Post(Text(target), Text(operation), Text(text)));
 
     [UnmanagedCallersOnly]
-    private static void OpenScreen(nint environment, nint type, nint title, nint lines, nint buttons, nint pressed)
+    private static void OpenScreen(nint environment, nint type, nint title, nint lines, nint buttons, nint pressed) => Do("A screen for Java", () =>
+    {
+        var handler = new InstanceHandle(pressed).CreateGlobalRef();
+        world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
+            Text(title), Texts(lines), Texts(buttons), button => handler.Handle.CallRetVoid(accept, Args.Builder.New(1).addInt(button).build())));
+    });
+
+    [UnmanagedCallersOnly]
+    private static void CloseScreen(nint environment, nint type) => Do("A screen for Java", () => world!.Platform.ServiceScreen?.Close());
+
+    /// <summary>No failure may reach Java: it would end the process.</summary>
+    private static void Do(string what, Action work)
     {
         try
         {
-            var handler = new InstanceHandle(pressed).CreateGlobalRef();
-            world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
-                new InstanceHandle(title).TakeText()!, Texts(lines), Texts(buttons),
-                button => handler.Handle.CallRetVoid(accept, Args.Builder.New(1).addInt(button).build())));
+            work();
         }
         catch (Exception failure)
         {
-            Log.Failure(failure, "A screen for Java");
+            Log.Failure(failure, what);
         }
     }
 
-    [UnmanagedCallersOnly]
-    private static void CloseScreen(nint environment, nint type) => world!.Platform.ServiceScreen?.Close();
+    private static string Text(nint text) => new InstanceHandle(text).TakeText()!;
 
     private static string[] Texts(nint texts) => new InstanceHandle(texts).ToInstanceHandleArray(static it => it.TakeText()!);
 }

@@ -1,4 +1,5 @@
 using QuilloSDK.Internal.PlatformBridge.Android;
+using QuilloSDK.Internal.PlatformBridge.Android.Player;
 
 namespace QuilloSDK.Tests.Android;
 
@@ -8,7 +9,7 @@ public class PlayerTests : WorldTest
     public void JavaGetsPicturesAndReachesSceneObjects()
     {
         PlayerCalls.Register();
-        var player = ClassHandle.FindClass("engine/android/Player");
+        var player = VelmarPlayer.ClassHandle.Handle;
         var picture = player.GetStaticMethodHandle("picture", "(Ljava/lang/String;I)[B");
         var png = player.CallStaticRetInstanceHandle(picture, Args.Builder.New(2).addString("QuilloSDK/avatar_small_ai").addInt(48).build()).ToByteArray();
         Assert.Equal(96, Picture.FromBytes(png)!.Width);
