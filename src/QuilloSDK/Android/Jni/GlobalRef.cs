@@ -43,7 +43,11 @@ public class GlobalRef<T> : IDisposable
         if (disposed)
             return;
         disposed = true;
-        GlobalRefs.Release(instanceDispatchTable.GetInstanceHandleFn(Handle));
+        var reference = instanceDispatchTable.GetInstanceHandleFn(Handle);
+        if (disposing)
+            reference.DeleteGlobalRefInternal();
+        else
+            GlobalRefs.Release(reference);
     }
 }
 
@@ -67,8 +71,8 @@ public sealed class WeakGlobalRef<T> : IDisposable
 }
 
 /// <summary>
-/// Global references that nobody holds any more. They are deleted between two frames: an owner can be collected
-/// while the call that it was read for is still under way.
+/// Global references whose owners were collected. They are deleted between two frames: an owner can be collected
+/// while the main thread's call that it was read for is still under way.
 /// </summary>
 internal static class GlobalRefs
 {

@@ -7,16 +7,16 @@ namespace QuilloSDK.Internal.PlatformBridge.Android;
 internal static unsafe class JavaMachine
 {
     private const int Version = 0x00010008;
-    private static readonly nint** machine = Start();
-    [ThreadStatic] private static nint** environment;
 
-    /// <summary>The calling thread's environment. A thread that Java doesn't know, the finaliser's for one, joins it as a daemon.</summary>
-    public static nint** Environment => environment != null ? environment : environment = Attach();
-
-    /// <summary>The function at a place of the environment's table.</summary>
-    public static nint Function(int place) => (*Environment)[place];
-
+    private static readonly Lazy<nint> machine = new(Start);
+    private static readonly Lazy<nuint> threadEnd = new(CreateThreadEnd);
+    [ThreadStatic] private static nint** env;
     [ThreadStatic] private static bool hasFrame;
+
+    /// <summary>The calling thread's environment. A thread that Java doesn't know, the finaliser's for one, joins it.</summary>
+    public static nint** Env => env != null ? env : env = Join();
+
+    public static nint Function(JniFunction function) => (*Env)[(int)function];
 
     /// <summary>
     /// Between two frames of the game nobody uses a local reference: those of the last one are given back. Java would do it when
@@ -25,8 +25,8 @@ internal static unsafe class JavaMachine
     public static void BeginFrame()
     {
         if (hasFrame)
-            ((delegate* unmanaged<nint**, nint, nint>)Function(20))(Environment, 0);
-        hasFrame = ((delegate* unmanaged<nint**, int, int>)Function(19))(Environment, 64) == 0;
+            ((delegate* unmanaged<nint**, nint, nint>)Function(JniFunction.PopLocalFrame))(Env, 0);
+        hasFrame = ((delegate* unmanaged<nint**, int, int>)Function(JniFunction.PushLocalFrame))(Env, 64) == 0;
         GlobalRefs.DeleteReleased();
     }
 
@@ -40,7 +40,7 @@ internal static unsafe class JavaMachine
             table[i * 3 + 1] = Marshal.StringToCoTaskMemUTF8(methods[i].Signature);
             table[i * 3 + 2] = methods[i].Function;
         }
-        var result = ((delegate* unmanaged<nint**, nint, nint*, int, int>)Function(215))(Environment, type.Ptr, table, methods.Length);
+        var result = ((delegate* unmanaged<nint**, nint, nint*, int, int>)Function(JniFunction.RegisterNatives))(Env, type.Ptr, table, methods.Length);
         for (var i = 0; i < methods.Length; i++)
         {
             Marshal.FreeCoTaskMem(table[i * 3]);
@@ -50,28 +50,46 @@ internal static unsafe class JavaMachine
             Utils.CheckException();
     }
 
-    private static nint** Attach()
+    public static byte[] Ascii(string name) => [.. Encoding.ASCII.GetBytes(name), 0];
+
+    private static nint** Join()
     {
+        const int getEnv = 6, attachCurrentThreadAsDaemon = 7;
+        var java = (nint**)machine.Value;
         nint** found;
-        if (((delegate* unmanaged<nint**, nint***, int, int>)(*machine)[6])(machine, &found, Version) == 0)
+        if (((delegate* unmanaged<nint**, nint***, int, int>)(*java)[getEnv])(java, &found, Version) == 0)
             return found;
-        var result = ((delegate* unmanaged<nint**, nint***, nint, int>)(*machine)[7])(machine, &found, 0);
-        return result == 0 ? found : throw new InvalidOperationException($"Java refuses this thread: {result}.");
+        var result = ((delegate* unmanaged<nint**, nint***, nint, int>)(*java)[attachCurrentThreadAsDaemon])(java, &found, 0);
+        if (result != 0)
+            throw new InvalidOperationException($"Java refuses this thread: {result}.");
+        if (!OperatingSystem.IsWindows())
+            pthread_setspecific(threadEnd.Value, machine.Value);
+        return found;
     }
 
-    private static nint** Start()
+    /// <summary>Has threads that joined leave when they end: Java would keep what it knows of them for ever.</summary>
+    private static nuint CreateThreadEnd()
+    {
+        const int detachCurrentThread = 5;
+        pthread_key_create(out var key, (*(nint**)machine.Value)[detachCurrentThread]);
+        return key;
+    }
+
+    [DllImport("libc")] private static extern int pthread_key_create(out nuint key, nint atThreadEnd);
+    [DllImport("libc")] private static extern int pthread_setspecific(nuint key, nint value);
+
+    private static nint Start()
     {
         string[] options =
         [
             $"-Djava.class.path={JavaHome.Library}",
             "-Xrs", // or Java would end the process on SIGTERM before the game has saved
             "-Xmx64m",
-            "-Xshare:auto",
             "-XX:TieredStopAtLevel=1",
-            .. (System.Environment.GetEnvironmentVariable("QUILLO_JAVA_OPTIONS") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries),
         ];
-        var create = (delegate* unmanaged<nint***, nint***, void*, int>)NativeLibrary.GetExport(
-            NativeLibrary.Load(JavaHome.Machine!), "JNI_CreateJavaVM");
+        var library = JavaHome.LoadMachine();
+        if (library == 0)
+            throw new InvalidOperationException("There is no Java here.");
         var table = stackalloc nint[options.Length * 2];
         for (var i = 0; i < options.Length; i++)
             table[i * 2] = Marshal.StringToCoTaskMemUTF8(options[i]);
@@ -79,10 +97,9 @@ internal static unsafe class JavaMachine
         ((int*)arguments)[0] = Version;
         ((int*)arguments)[1] = options.Length;
         arguments[1] = (nint)table;
-        nint** made, first;
+        nint made, first;
+        var create = (delegate* unmanaged<nint*, nint*, void*, int>)NativeLibrary.GetExport(library, "JNI_CreateJavaVM");
         var result = create(&made, &first, arguments);
         return result == 0 ? made : throw new InvalidOperationException($"Java doesn't start: {result}.");
     }
-
-    public static byte[] Name(string name) => [.. Encoding.ASCII.GetBytes(name), 0];
 }

@@ -27,7 +27,6 @@ internal sealed class Mirror(object context, string name, ClassHandle type)
     public bool CallRetBoolean(string member, StaticMethodHandle method, Args args) => End(Begin(member), type.CallStaticRetBoolean(method, args));
     public int CallRetInt(string member, StaticMethodHandle method, Args args) => End(Begin(member), type.CallStaticRetInt(method, args));
 
-
     /// <param name="isQuiet">The log says the time alone.</param>
     public string? CallRetString(string member, StaticMethodHandle method, Args args, bool isQuiet = false) =>
         End(Begin(member), type.CallStaticRetString(method, args), isQuiet);

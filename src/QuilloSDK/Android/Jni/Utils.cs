@@ -1,3 +1,5 @@
+using static QuilloSDK.Internal.PlatformBridge.Android.JavaMachine;
+
 namespace QuilloSDK.Internal.PlatformBridge.Android;
 
 public static unsafe class Utils
@@ -5,12 +7,12 @@ public static unsafe class Utils
     /// <summary>Turns a Java exception that the last call left behind into one of ours.</summary>
     public static void CheckException()
     {
-        var pending = ((delegate* unmanaged<nint**, nint>)JavaMachine.Function(15))(JavaMachine.Environment);
+        var pending = ((delegate* unmanaged<nint**, nint>)Function(JniFunction.ExceptionOccurred))(Env);
         if (pending == 0)
             return;
         ClearException();
         throw new Exception($"JNI Exception. exception: {new InstanceHandle(pending).JavaText}");
     }
 
-    internal static void ClearException() => ((delegate* unmanaged<nint**, void>)JavaMachine.Function(17))(JavaMachine.Environment);
+    internal static void ClearException() => ((delegate* unmanaged<nint**, void>)Function(JniFunction.ExceptionClear))(Env);
 }
