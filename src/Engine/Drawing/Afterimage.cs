@@ -11,16 +11,16 @@ internal sealed class Afterimage
     private const float LongestStep = 1 / 30f;
 
     private readonly SKPaint paint = new();
-    private SKPicture? picture;
+    private SKImage? image;
     private float shown;
 
-    /// <param name="draw">Draws what is seen now; it is only noted, and drawn anew in each frame that still shows it.</param>
+    /// <param name="draw">Draws what is seen now.</param>
     public void Take(int width, int height, Action<SKCanvas> draw)
     {
         Drop();
-        using var recorder = new SKPictureRecorder();
-        draw(recorder.BeginRecording(SKRect.Create(width, height)));
-        (picture, shown) = (recorder.EndRecording(), 1);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType));
+        draw(surface.Canvas);
+        (image, shown) = (surface.Snapshot(), 1);
     }
 
     public void Advance(float seconds)
@@ -32,18 +32,18 @@ internal sealed class Afterimage
 
     public void Paint(SKCanvas canvas)
     {
-        if (picture is null)
+        if (image is null)
             return;
         canvas.Save();
         canvas.ResetMatrix();
         paint.Color = SKColors.White.WithAlpha((byte)(shown * shown * 255));
-        canvas.DrawPicture(picture, paint);
+        canvas.DrawImage(image, 0, 0, SpriteBrush.Copied, paint);
         canvas.Restore();
     }
 
     public void Drop()
     {
-        picture?.Dispose();
-        picture = null;
+        image?.Dispose();
+        image = null;
     }
 }

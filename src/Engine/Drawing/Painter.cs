@@ -7,8 +7,6 @@ namespace Engine;
 /// <summary>Draws the scenes: sprites, texts and canvases in one order, each canvas with its tree of widgets.</summary>
 internal sealed class Painter
 {
-    private static readonly SKPaint fade = new();
-
     private readonly List<Item> items = [];
     private SKRect frame;
     private bool isInMargins;
@@ -172,17 +170,24 @@ internal sealed class Painter
         alpha *= AlphaOf(it);
         if (alpha <= 0)
             return;
-        if (alpha < 1 && it.Get<CanvasGroup>() is { FadesAsOne: true })
+        if (alpha < 1 && it.Get<CanvasGroup>() is { FadesAsOne: true } && HasParts(it))
         {
-            fade.Color = SKColors.White.WithAlpha((byte)MathF.Round(alpha * 255));
-            var layer = canvas.SaveLayer(fade);
-            PaintParts(canvas, lens, it, 1);
-            canvas.RestoreToCount(layer);
+            PaintParts(Brush.Layers.Begin(canvas, alpha), lens, it, 1);
+            Brush.Layers.End(canvas, alpha);
         }
         else
         {
             PaintParts(canvas, lens, it, alpha);
         }
+    }
+
+    /// <summary>A single widget fades as one without a layer.</summary>
+    private static bool HasParts(SceneObject it)
+    {
+        var widgets = 0;
+        for (var i = 0; i < it.Components.Count; i++)
+            widgets += it.Components[i] is Widget ? 1 : 0;
+        return widgets > 1 || it.Children.Count > 0;
     }
 
     /// <summary>An object's own widgets, and what lies below it.</summary>

@@ -19,7 +19,13 @@ internal sealed class SpriteBrush(StampStore stamps)
     private readonly TurnedStamps turned = new();
     private uint tint = 0xffffff;
 
-    public void BeginFrame() => turned.BeginFrame();
+    public Layers Layers { get; } = new();
+
+    public void BeginFrame()
+    {
+        turned.BeginFrame();
+        Layers.BeginFrame();
+    }
 
     /// <summary>Draws a look into (0, 0) to <paramref name="size"/>, y down.</summary>
     /// <param name="isDispensable">It may be left out while too much moves.</param>

@@ -19,8 +19,7 @@ internal sealed class TurnedStamps
     private readonly List<Place> unseen = [];
     private HashSet<Place> before = [];
     private HashSet<Place> now = [];
-    private SKSurface? scratch;
-    private SKImage? scratchImage;
+    private readonly Scratch scratch = new();
     private int movingPixels;
     private int frame;
 
@@ -68,9 +67,9 @@ internal sealed class TurnedStamps
         movingPixels += bounds.Width * bounds.Height;
         if (IsBusy && isDispensable)
             return true;
-        MakeRoom(bounds.Width, bounds.Height);
-        if (Turn(place, scratch!, isRough))
-            Copy(canvas, scratchImage!, bounds, paint);
+        scratch.MakeRoom(bounds.Width, bounds.Height);
+        if (Turn(place, scratch.Surface!, isRough))
+            Copy(canvas, scratch.Image!, bounds, paint);
         return true;
     }
 
@@ -101,20 +100,6 @@ internal sealed class TurnedStamps
         paint.IsAntialias = false;
         canvas.DrawImage(image, SKRect.Create(bounds.Width, bounds.Height), bounds, SpriteBrush.Copied, paint);
         canvas.SetMatrix(matrix);
-    }
-
-    private void MakeRoom(int width, int height)
-    {
-        if (scratchImage is { } room && room.Width >= width && room.Height >= height)
-            return;
-        var info = new SKImageInfo(
-            Math.Max(width, scratchImage?.Width ?? 0), Math.Max(height, scratchImage?.Height ?? 0), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
-        scratchImage?.Dispose();
-        scratch?.Dispose();
-        scratch = SKSurface.Create(info);
-        // It sees the surface's own pixels, whatever they become.
-        using var pixels = scratch.PeekPixels();
-        scratchImage = SKImage.FromPixels(pixels);
     }
 
     private void LetGo()

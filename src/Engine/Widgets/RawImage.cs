@@ -25,9 +25,12 @@ public sealed class RawImage : Widget
             return;
         }
         // A little more room than the rectangle: its pixels are rounded outwards.
-        canvas.SaveLayer(new SKRect(-2, -2, size.X + 2, size.Y + 2), null);
-        brush.Draw(canvas, Look.Of(picture, Region), size, tint);
-        brush.Draw(canvas, Look.Of(mask), size, Color.White, SKBlendMode.DstIn);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(-2, -2, size.X + 2, size.Y + 2));
+        var layer = brush.Layers.Begin(canvas, 1);
+        brush.Draw(layer, Look.Of(picture, Region), size, tint);
+        brush.Draw(layer, Look.Of(mask), size, Color.White, SKBlendMode.DstIn);
+        brush.Layers.End(canvas, 1);
         canvas.Restore();
     }
 }

@@ -55,6 +55,20 @@ public sealed class TurnedTests : WorldTest
         Assert.Equal([true, false, false, false, true, true, true], isSeen);
     }
 
+    [Fact]
+    public void What_turned_when_much_changed_at_once_is_seen_as_it_was_while_it_fades_out()
+    {
+        var before = Card(default, Rotation.AboutZ(20));
+        var after = Card(default, Rotation.AboutZ(200));
+        after.IsVisible = false;
+        DrawFrame();
+        before.Object.LocalRotation = Rotation.AboutZ(25);
+        World.Dissolve();
+        (before.IsVisible, after.IsVisible) = (false, true);
+        // Where the other one is red.
+        Assert.Equal(SKColors.White, DrawFrame()[280 * 270 + 135]);
+    }
+
     public override void Dispose()
     {
         surface.Dispose();
