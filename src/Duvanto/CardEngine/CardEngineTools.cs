@@ -60,6 +60,15 @@ public static class CardEngineTools
         return Camera.Main?.Object.ToLocal(point) ?? point;
     }
 
+    /// <summary>The point below the finger that is so high above a table seen at an angle; none above its horizon.</summary>
+    internal static Vector3? ScreenPosToWorldAtHeight(Vector3 screenPos, float height)
+    {
+        if (Camera.Main?.RayThrough(new Vector2(screenPos.X, screenPos.Y)) is not { } ray)
+            return null;
+        var distance = (height - ray.Origin.Y) / ray.Direction.Y;
+        return distance is > 0 and < float.PositiveInfinity ? ray.At(distance) : null;
+    }
+
     /// <param name="pointCoord">In half sizes: (1, 1) is the upper right corner.</param>
     public static Vector3 GetCornerLocalCoord(Vector2 pointCoord, Quaternion rotation, Vector3 centerPos, Vector3 scale, Vector3 baseSize)
     {

@@ -57,7 +57,7 @@ public sealed class SampleGameTests : WorldTest
                 continue;
             // Half-way it has caught up with the finger.
             Test.Step(30);
-            Assert.InRange(Vector2.Distance(Camera.ToScreen(Camera.Main, card.Object.Position), Vector2.Lerp(from, to, 0.5f)), 0, 200);
+            Assert.InRange(Vector2.Distance(Camera.ToScreen(Camera.Main, card.Object.Position), Vector2.Lerp(from, to, 0.5f)), 0, 1);
         }
         Assert.Contains(highest, hand.cardsList);
         World.Pointer.Release(to);

@@ -135,12 +135,16 @@ public sealed class TouchTests : TableTest
     public void A_possible_drop_is_shown_while_the_finger_is_over_the_pile()
     {
         game.Previews = true;
+        Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [], [5]), CardGraphicsInterfaceScript.UpdateType.DEAL_ALT, 0.25f);
+        Pass(1);
         Press(2, 0);
         Move(2, 4);
         Move(0, -4);
         Assert.Equal(("0 1 3 4", "5 2", Hand), (Ids(Hand), Ids(Target), Card(2).myTrueOwner));
         Move(-4, 4);
         Assert.Equal(("preview ends: DRAG_OUTSIDE", "5"), (game.Asked[^1], Ids(Target)));
+        Pass(0.25f);
+        Assert.Equal(dragPile.Object, Card(2).Object.Parent);
         Release();
         Pass(1);
         Assert.Equal((Hand, Hand.Object, false), (Card(2).myOwner, Card(2).Object.Parent, Card(2).isDragged));

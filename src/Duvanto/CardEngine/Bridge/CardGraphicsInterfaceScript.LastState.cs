@@ -16,9 +16,13 @@ public partial class CardGraphicsInterfaceScript
             // What was recorded is a time.
             info.useTimeForUpdateAsCardSpeed = false;
         }
-        // The cards only go back: none is made, taken away or shuffled again.
-        if (state.updateType is UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS or UpdateType.CLEAR or UpdateType.MOVE_SHUFFLE)
-            state.updateType = UpdateType.MOVE;
+        // The cards only go back: none is made, taken away, shuffled or dealt again.
+        state.updateType = state.updateType switch
+        {
+            UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS or UpdateType.CLEAR or UpdateType.MOVE_SHUFFLE => UpdateType.MOVE,
+            UpdateType.DEAL or UpdateType.DEAL_ALT => UpdateType.MOVE_DELAY,
+            var type => type,
+        };
         UpdateGraphics(state);
         thisUpdateWasPreview = false;
     }

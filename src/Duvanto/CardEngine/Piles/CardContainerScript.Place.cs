@@ -31,13 +31,13 @@ public partial class CardContainerScript
 
     public virtual void ReArrangeOneCard(int cardIndex, bool ignoreAnimating, bool includeExtraOffset)
     {
-        if (myCards.ElementAtOrDefault(cardIndex).OrNone() is not { } item)
+        if (myCards.ElementAtOrDefault(cardIndex).OrNone() is not { } item || IsHeldElsewhere(item))
             return;
         if (item.GetAnimScript() is { animType: not AnimationType.NONE } anim)
         {
             if (ignoreAnimating)
             {
-                LeadHere(item, anim, cardIndex);
+                LeadHere(anim, cardIndex);
                 return;
             }
             MoveAnimationManagerScript.Instance!.SetEndAnimParams(anim);
@@ -129,7 +129,8 @@ public partial class CardContainerScript
         if (card is { isDragged: true } && !includeDragged)
             return;
         var isMoving = anim.animType != AnimationType.NONE;
-        var time = dontChangeAnimTime && isMoving ? anim.GetLastFrame().time : animTime;
+        // What is nearly there needs time for another way.
+        var time = dontChangeAnimTime && isMoving ? Math.Max(anim.GetLastFrame().time - anim.timer, animTime) : animTime;
         if (card is not null && !isMoving)
             card.UpdateSpriteInfo(true, false, null, false, false);
 
@@ -137,7 +138,7 @@ public partial class CardContainerScript
         (last.time, last.targetObj, last.smoothLeft) = (time, Object, SmoothType.SMOOTH_COSINE);
         KeyFrame? turn = null;
         var turnsOver = card is not null && card.front == GetCardHidden(cardIndex);
-        if (turnsOver && animTime > 0)
+        if (turnsOver && time > 0)
         {
             last.sprite = card!.front ? card.backSprite : card.frontSprite;
             turn = last with { time = time * 0.5f, scale = last.scale with { X = 0 } };
@@ -154,8 +155,8 @@ public partial class CardContainerScript
             return;
         }
         // A pile that has shrunk to nothing has no depth either: its items would all come to lie at one point.
-        if (instaApplyZ && !isMoving && item.Object.WorldScale is { X: not 0, Y: not 0 })
-            item.Object.Position = item.Object.Position with { Z = CalcCardGlobalPos(cardIndex, true).Z };
+        if (instaApplyZ && !isMoving && Object.WorldScale is { X: not 0, Y: not 0 })
+            item.Object.Position = Object.ToWorld(Object.ToLocal(item.Object.Position) with { Z = last.targetPos.Z });
         // One that rests with the wrong side up turns over even where nothing takes time.
         if ((isMoving || !turnsOver) && EndsAt(anim, last, includeHeight: true))
             return;
@@ -163,13 +164,13 @@ public partial class CardContainerScript
         anim.InitAnimation(turn is { } edge ? [edge, last] : [last], 0, SmoothType.SMOOTH_COSINE, null, item.currHeight, Object, true);
     }
 
-    private void LeadHere(BaseItemScript item, MoveAnimationScript anim, int cardIndex)
+    /// <summary>The finger holds it, and it stays there.</summary>
+    private bool IsHeldElsewhere(BaseItemScript item) => item.isDragged
+        && (item.GetAnimScript() is { animType: not AnimationType.NONE } anim ? anim.GetLastFrame().targetObj.OrNone() : item.Object.Parent) != Object;
+
+    private void LeadHere(MoveAnimationScript anim, int cardIndex)
     {
-        var last = anim.GetLastFrame();
-        // The finger holds it.
-        if (item.isDragged && last.targetObj.OrNone() != Object)
-            return;
-        last = PlaceIn(last, cardIndex);
+        var last = PlaceIn(anim.GetLastFrame(), cardIndex);
         last.targetObj = Object;
         last.posSameAsPrevious = last.scaleSameAsPrevious = false;
         anim.SetLastFrame(last);

@@ -144,7 +144,8 @@ public partial class CardContainerScript : BaseItemScript
         base.OnStart();
         if (myCards.Count == 0)
             OnBecomeEmpty();
-        ReArrangeCards(false, true);
+        // The drag pile starts when the first cards are on their way to the finger.
+        ReArrangeCards(true, true);
         UpdateUI(false, false);
     }
 

@@ -78,7 +78,7 @@ public partial class CardGraphicsControllerScript
         if (isDraggingCards && shouldDrag)
         {
             if (sweepSelectionContainer.Exists())
-                SetSweepSelectionContainerPos(touchWorldPos);
+                SetSweepSelectionContainerPos();
             else
                 DisplayNoSweepContainerWarning();
         }

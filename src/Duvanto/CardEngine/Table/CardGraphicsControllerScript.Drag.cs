@@ -155,7 +155,7 @@ public partial class CardGraphicsControllerScript
         firstTouchedWasSelected = deselectOnSwipeBack = false;
         lastBaseItemTouched = lastHighlighterItem = null;
         dragPile.Object.SetActive(true);
-        SetSweepSelectionContainerPos(touchWorldPos);
+        SetSweepSelectionContainerPos();
         dragPile.myCards.Clear();
 
         var source = currentDragContainer.OrNone();

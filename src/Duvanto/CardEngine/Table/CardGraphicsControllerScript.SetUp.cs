@@ -154,8 +154,9 @@ public partial class CardGraphicsControllerScript
     public List<BaseItemScript?> SimpleCardsListToCardsList(List<SimpleCardStruct> simpleCardsList) =>
         [.. simpleCardsList.Where(card => card.index >= 0 && card.index < cardsList.Count).Select(card => CardOf(card.index))];
 
-    /// <summary>Puts the drag pile below the finger.</summary>
-    public void SetSweepSelectionContainerPos() => SetSweepSelectionContainerPos(touchWorldPos);
+    /// <summary>Puts the drag pile below the finger. On a table seen at an angle that is not above what the finger touches, but before it.</summary>
+    public void SetSweepSelectionContainerPos() => SetSweepSelectionContainerPos(
+        isIn3D ? CardEngineTools.ScreenPosToWorldAtHeight(touchPos, cardDefaultZ) ?? touchWorldPos : touchWorldPos);
 
     /// <summary>Puts an item into a list, at the place of its id. It takes the given id, or the next free one when that is negative.</summary>
     public void AddItemScriptToList(List<CardContainerScript?> list, CardContainerScript scriptToAdd, int index, bool addToLast) =>
