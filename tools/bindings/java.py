@@ -22,7 +22,6 @@ ORDER = {
 PRIMITIVE = dict(V='void', Z='boolean', B='byte', S='short', I='int', J='long', F='float', D='double')
 OF_EVERY_OBJECT = 'equals', 'hashCode', 'toString', 'notify', 'notifyAll'
 ROOMS = 'GameRoom', 'LobbyRoom'
-REFUSES = ' { throw new UnsupportedOperationException(); }'
 
 
 def by_hand(path): return (HAND / f'{path}.java').exists()
@@ -43,8 +42,8 @@ def head(member):
 
 
 def method(member):
-    """Refuses; that of a mirror calls the method of the same name."""
-    does = REFUSES
+    """Refuses by its name; that of a mirror calls the method of the same name."""
+    does = f' {{ throw new UnsupportedOperationException("{member.name}"); }}'
     if is_mirror(member.owner):
         target = 'thizz' if member.of_object else simple(member.owner)[:-len('Sync')]
         call = f'{target}.{member.name}({", ".join(member.names[member.of_object:])});'

@@ -25,50 +25,50 @@ abstract class DataMembers {
     public static int ELEMENT_TYPE_STRING_ARRAY;
     public static int ELEMENT_TYPE_DATA_ARRAY;
     public static int ELEMENT_TYPE_DATA;
-    public boolean containsKey(String key) { throw new UnsupportedOperationException(); }
-    public static Data createFromData(Data data) { throw new UnsupportedOperationException(); }
-    public DataWrapper get(String key) { throw new UnsupportedOperationException(); }
-    public Boolean getBool(String key) { throw new UnsupportedOperationException(); }
-    public Collection getBoolArray(String key) { throw new UnsupportedOperationException(); }
-    public Byte getByte(String key) { throw new UnsupportedOperationException(); }
-    public byte[] getByteArray(String key) { throw new UnsupportedOperationException(); }
-    public Data getData(String key) { throw new UnsupportedOperationException(); }
-    public DataArray getDataArray(String key) { throw new UnsupportedOperationException(); }
-    public Double getDouble(String key) { throw new UnsupportedOperationException(); }
-    public Collection getDoubleArray(String key) { throw new UnsupportedOperationException(); }
-    public String getDump(boolean format) { throw new UnsupportedOperationException(); }
-    public int getElementType(String key) { throw new UnsupportedOperationException(); }
-    public Float getFloat(String key) { throw new UnsupportedOperationException(); }
-    public Collection getFloatArray(String key) { throw new UnsupportedOperationException(); }
-    public Integer getInt(String key) { throw new UnsupportedOperationException(); }
-    public Collection getIntArray(String key) { throw new UnsupportedOperationException(); }
-    public Set getKeys() { throw new UnsupportedOperationException(); }
-    public Long getLong(String key) { throw new UnsupportedOperationException(); }
-    public Collection getLongArray(String key) { throw new UnsupportedOperationException(); }
-    public ISFSObject getSfsObject() { throw new UnsupportedOperationException(); }
-    public Short getShort(String key) { throw new UnsupportedOperationException(); }
-    public Collection getShortArray(String key) { throw new UnsupportedOperationException(); }
-    public String getString(String key) { throw new UnsupportedOperationException(); }
-    public Collection getStringArray(String key) { throw new UnsupportedOperationException(); }
-    public void put(String key, DataWrapper value) { throw new UnsupportedOperationException(); }
-    public void putBool(String key, Boolean value) { throw new UnsupportedOperationException(); }
-    public void putBoolArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void putByte(String key, Byte value) { throw new UnsupportedOperationException(); }
-    public void putByteArray(String key, byte[] value) { throw new UnsupportedOperationException(); }
-    public void putData(String key, Data value) { throw new UnsupportedOperationException(); }
-    public void putDataArray(String key, DataArray value) { throw new UnsupportedOperationException(); }
-    public void putDouble(String key, Double value) { throw new UnsupportedOperationException(); }
-    public void putDoubleArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void putFloat(String key, Float value) { throw new UnsupportedOperationException(); }
-    public void putFloatArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void putInt(String key, Integer value) { throw new UnsupportedOperationException(); }
-    public void putIntArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void putLong(String key, Long value) { throw new UnsupportedOperationException(); }
-    public void putLongArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void putShort(String key, Short value) { throw new UnsupportedOperationException(); }
-    public void putShortArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void putString(String key, String value) { throw new UnsupportedOperationException(); }
-    public void putStringArray(String key, Collection value) { throw new UnsupportedOperationException(); }
-    public void removeElement(String key) { throw new UnsupportedOperationException(); }
-    public int size() { throw new UnsupportedOperationException(); }
+    public boolean containsKey(String key) { throw new UnsupportedOperationException("containsKey"); }
+    public static Data createFromData(Data data) { throw new UnsupportedOperationException("createFromData"); }
+    public DataWrapper get(String key) { throw new UnsupportedOperationException("get"); }
+    public Boolean getBool(String key) { throw new UnsupportedOperationException("getBool"); }
+    public Collection getBoolArray(String key) { throw new UnsupportedOperationException("getBoolArray"); }
+    public Byte getByte(String key) { throw new UnsupportedOperationException("getByte"); }
+    public byte[] getByteArray(String key) { throw new UnsupportedOperationException("getByteArray"); }
+    public Data getData(String key) { throw new UnsupportedOperationException("getData"); }
+    public DataArray getDataArray(String key) { throw new UnsupportedOperationException("getDataArray"); }
+    public Double getDouble(String key) { throw new UnsupportedOperationException("getDouble"); }
+    public Collection getDoubleArray(String key) { throw new UnsupportedOperationException("getDoubleArray"); }
+    public String getDump(boolean format) { throw new UnsupportedOperationException("getDump"); }
+    public int getElementType(String key) { throw new UnsupportedOperationException("getElementType"); }
+    public Float getFloat(String key) { throw new UnsupportedOperationException("getFloat"); }
+    public Collection getFloatArray(String key) { throw new UnsupportedOperationException("getFloatArray"); }
+    public Integer getInt(String key) { throw new UnsupportedOperationException("getInt"); }
+    public Collection getIntArray(String key) { throw new UnsupportedOperationException("getIntArray"); }
+    public Set getKeys() { throw new UnsupportedOperationException("getKeys"); }
+    public Long getLong(String key) { throw new UnsupportedOperationException("getLong"); }
+    public Collection getLongArray(String key) { throw new UnsupportedOperationException("getLongArray"); }
+    public ISFSObject getSfsObject() { throw new UnsupportedOperationException("getSfsObject"); }
+    public Short getShort(String key) { throw new UnsupportedOperationException("getShort"); }
+    public Collection getShortArray(String key) { throw new UnsupportedOperationException("getShortArray"); }
+    public String getString(String key) { throw new UnsupportedOperationException("getString"); }
+    public Collection getStringArray(String key) { throw new UnsupportedOperationException("getStringArray"); }
+    public void put(String key, DataWrapper value) { throw new UnsupportedOperationException("put"); }
+    public void putBool(String key, Boolean value) { throw new UnsupportedOperationException("putBool"); }
+    public void putBoolArray(String key, Collection value) { throw new UnsupportedOperationException("putBoolArray"); }
+    public void putByte(String key, Byte value) { throw new UnsupportedOperationException("putByte"); }
+    public void putByteArray(String key, byte[] value) { throw new UnsupportedOperationException("putByteArray"); }
+    public void putData(String key, Data value) { throw new UnsupportedOperationException("putData"); }
+    public void putDataArray(String key, DataArray value) { throw new UnsupportedOperationException("putDataArray"); }
+    public void putDouble(String key, Double value) { throw new UnsupportedOperationException("putDouble"); }
+    public void putDoubleArray(String key, Collection value) { throw new UnsupportedOperationException("putDoubleArray"); }
+    public void putFloat(String key, Float value) { throw new UnsupportedOperationException("putFloat"); }
+    public void putFloatArray(String key, Collection value) { throw new UnsupportedOperationException("putFloatArray"); }
+    public void putInt(String key, Integer value) { throw new UnsupportedOperationException("putInt"); }
+    public void putIntArray(String key, Collection value) { throw new UnsupportedOperationException("putIntArray"); }
+    public void putLong(String key, Long value) { throw new UnsupportedOperationException("putLong"); }
+    public void putLongArray(String key, Collection value) { throw new UnsupportedOperationException("putLongArray"); }
+    public void putShort(String key, Short value) { throw new UnsupportedOperationException("putShort"); }
+    public void putShortArray(String key, Collection value) { throw new UnsupportedOperationException("putShortArray"); }
+    public void putString(String key, String value) { throw new UnsupportedOperationException("putString"); }
+    public void putStringArray(String key, Collection value) { throw new UnsupportedOperationException("putStringArray"); }
+    public void removeElement(String key) { throw new UnsupportedOperationException("removeElement"); }
+    public int size() { throw new UnsupportedOperationException("size"); }
 }

@@ -6,7 +6,7 @@ import com.smartfoxserver.v2.entities.data.SFSDataWrapper;
 public class DataWrapper {
     public DataWrapper(int type, Object value) { }
     public DataWrapper(SFSDataWrapper sfsDataWrapper) { }
-    public Object getObject() { throw new UnsupportedOperationException(); }
-    public SFSDataWrapper getSfsDataWrapper() { throw new UnsupportedOperationException(); }
-    public int getType() { throw new UnsupportedOperationException(); }
+    public Object getObject() { throw new UnsupportedOperationException("getObject"); }
+    public SFSDataWrapper getSfsDataWrapper() { throw new UnsupportedOperationException("getSfsDataWrapper"); }
+    public int getType() { throw new UnsupportedOperationException("getType"); }
 }

@@ -4,7 +4,7 @@ package com.corvane.quillo.sdk;
 public class ErrorHandler {
     public static ErrorReporter DEFAULT_ERROR_REPORTER;
     public ErrorHandler() { }
-    public ErrorReporter getErrorReporter() { throw new UnsupportedOperationException(); }
-    public void reportError(RuntimeException runtimeException) { throw new UnsupportedOperationException(); }
-    public void setErrorReporter(ErrorReporter errorReporter) { throw new UnsupportedOperationException(); }
+    public ErrorReporter getErrorReporter() { throw new UnsupportedOperationException("getErrorReporter"); }
+    public void reportError(RuntimeException runtimeException) { throw new UnsupportedOperationException("reportError"); }
+    public void setErrorReporter(ErrorReporter errorReporter) { throw new UnsupportedOperationException("setErrorReporter"); }
 }

@@ -28,17 +28,17 @@ abstract class ErrorMembers {
     public static String VALIDATION_ERROR_VALUE_OUT_OF_SET;
     public static String VALIDATION_ERROR_VALUE_TOO_SHORT;
     public static String VALIDATION_ERROR_VALUE_WRONG_LENGTH;
-    public static Error createAuthenticationError() { throw new UnsupportedOperationException(); }
-    public static Error createAuthenticationError(short errorCode) { throw new UnsupportedOperationException(); }
-    public static Error createConnectionError() { throw new UnsupportedOperationException(); }
-    public static Error createInternalError() { throw new UnsupportedOperationException(); }
-    public static Error createSmartFoxError(Short errorCode, String errorMsg) { throw new UnsupportedOperationException(); }
-    public static Error createValueTooShortError(int minLength, String fieldName) { throw new UnsupportedOperationException(); }
-    public String getDump(boolean format) { throw new UnsupportedOperationException(); }
-    public String getFieldName() { throw new UnsupportedOperationException(); }
-    public String getId() { throw new UnsupportedOperationException(); }
-    public Integer getIntParam(String name) { throw new UnsupportedOperationException(); }
-    public ISFSObject getParams() { throw new UnsupportedOperationException(); }
-    public Short getShortParam(String name) { throw new UnsupportedOperationException(); }
-    public boolean isValid() { throw new UnsupportedOperationException(); }
+    public static Error createAuthenticationError() { throw new UnsupportedOperationException("createAuthenticationError"); }
+    public static Error createAuthenticationError(short errorCode) { throw new UnsupportedOperationException("createAuthenticationError"); }
+    public static Error createConnectionError() { throw new UnsupportedOperationException("createConnectionError"); }
+    public static Error createInternalError() { throw new UnsupportedOperationException("createInternalError"); }
+    public static Error createSmartFoxError(Short errorCode, String errorMsg) { throw new UnsupportedOperationException("createSmartFoxError"); }
+    public static Error createValueTooShortError(int minLength, String fieldName) { throw new UnsupportedOperationException("createValueTooShortError"); }
+    public String getDump(boolean format) { throw new UnsupportedOperationException("getDump"); }
+    public String getFieldName() { throw new UnsupportedOperationException("getFieldName"); }
+    public String getId() { throw new UnsupportedOperationException("getId"); }
+    public Integer getIntParam(String name) { throw new UnsupportedOperationException("getIntParam"); }
+    public ISFSObject getParams() { throw new UnsupportedOperationException("getParams"); }
+    public Short getShortParam(String name) { throw new UnsupportedOperationException("getShortParam"); }
+    public boolean isValid() { throw new UnsupportedOperationException("isValid"); }
 }

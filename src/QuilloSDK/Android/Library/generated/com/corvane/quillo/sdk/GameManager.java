@@ -5,20 +5,20 @@ import com.corvane.quillo.sdk.internal.utils.UnanimousVoting;
 
 public class GameManager {
     public GameManager(Quillo quillo) { }
-    public void addStateListener(GameManager.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public void cancel() { throw new UnsupportedOperationException(); }
-    public boolean containsStateListener(GameManager.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public void createAndJoinLobby(GameSettings gameSettings) { throw new UnsupportedOperationException(); }
-    public GameRoom getGameRoom() { throw new UnsupportedOperationException(); }
-    public UnanimousVoting getKeepAliveVoting() { throw new UnsupportedOperationException(); }
-    public LobbyRoom getLobbyRoom() { throw new UnsupportedOperationException(); }
-    public String getLobbyRoomPassword() { throw new UnsupportedOperationException(); }
-    public Quillo getQuillo() { throw new UnsupportedOperationException(); }
-    public GameManager.State getState() { throw new UnsupportedOperationException(); }
-    public void joinLobby(int lobbyRoomId, String lobbyRoomPassword) { throw new UnsupportedOperationException(); }
-    public void removeStateListener(GameManager.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public void reset() { throw new UnsupportedOperationException(); }
-    public void startAutomatching() { throw new UnsupportedOperationException(); }
+    public void addStateListener(GameManager.StateListener stateListener) { throw new UnsupportedOperationException("addStateListener"); }
+    public void cancel() { throw new UnsupportedOperationException("cancel"); }
+    public boolean containsStateListener(GameManager.StateListener stateListener) { throw new UnsupportedOperationException("containsStateListener"); }
+    public void createAndJoinLobby(GameSettings gameSettings) { throw new UnsupportedOperationException("createAndJoinLobby"); }
+    public GameRoom getGameRoom() { throw new UnsupportedOperationException("getGameRoom"); }
+    public UnanimousVoting getKeepAliveVoting() { throw new UnsupportedOperationException("getKeepAliveVoting"); }
+    public LobbyRoom getLobbyRoom() { throw new UnsupportedOperationException("getLobbyRoom"); }
+    public String getLobbyRoomPassword() { throw new UnsupportedOperationException("getLobbyRoomPassword"); }
+    public Quillo getQuillo() { throw new UnsupportedOperationException("getQuillo"); }
+    public GameManager.State getState() { throw new UnsupportedOperationException("getState"); }
+    public void joinLobby(int lobbyRoomId, String lobbyRoomPassword) { throw new UnsupportedOperationException("joinLobby"); }
+    public void removeStateListener(GameManager.StateListener stateListener) { throw new UnsupportedOperationException("removeStateListener"); }
+    public void reset() { throw new UnsupportedOperationException("reset"); }
+    public void startAutomatching() { throw new UnsupportedOperationException("startAutomatching"); }
 
     public enum State {
         AUTOMATCHING, FINISHED, JOINING_LOBBY, LOBBY, NOT_AUTHENTICATED, NOT_CONNECTED, PLAYING, READY, WAITING_FOR_PLAYERS_READY;

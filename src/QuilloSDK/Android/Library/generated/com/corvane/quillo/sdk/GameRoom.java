@@ -13,35 +13,35 @@ public class GameRoom extends Room {
     public static String ROOM_VARIABLE_STARTING_PLAYER;
     public static String ROOM_VARIABLE_STATE;
     public GameRoom(Quillo quillo, sfs2x.client.entities.Room room) { super(null, null); }
-    public void addCountdownListener(GameRoom.CountdownListener countdownListener) { throw new UnsupportedOperationException(); }
-    public void addMessageListener(GameRoom.MessageListener messageListener) { throw new UnsupportedOperationException(); }
-    public void addStateListener(GameRoom.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public void addUserResourcesLoadedListener(GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { throw new UnsupportedOperationException(); }
-    public boolean containsCountdownListener(GameRoom.CountdownListener countdownListener) { throw new UnsupportedOperationException(); }
-    public boolean containsMessageListener(GameRoom.MessageListener messageListener) { throw new UnsupportedOperationException(); }
-    public boolean containsStateListener(GameRoom.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public boolean containsUserResourcesLoadedListener(GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { throw new UnsupportedOperationException(); }
-    public Integer getCountdownValue() { throw new UnsupportedOperationException(); }
-    public User getStartingPlayer() { throw new UnsupportedOperationException(); }
-    public GameRoom.State getState() { throw new UnsupportedOperationException(); }
-    public boolean isMeStarts() { throw new UnsupportedOperationException(); }
-    public boolean isUserResourcesLoaded(User user) { throw new UnsupportedOperationException(); }
-    public void onSmartFoxExtensionRequest(String command, ISFSObject parameters) { throw new UnsupportedOperationException(); }
-    public void onSmartFoxRoomVariablesUpdate(BaseEvent baseEvent) { throw new UnsupportedOperationException(); }
-    public void removeCountdownListener(GameRoom.CountdownListener countdownListener) { throw new UnsupportedOperationException(); }
-    public void removeMessageListener(GameRoom.MessageListener messageListener) { throw new UnsupportedOperationException(); }
-    public void removeStateListener(GameRoom.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public void removeUserResourcesLoadedListener(GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { throw new UnsupportedOperationException(); }
-    public void sendMessage(Data message) { throw new UnsupportedOperationException(); }
-    public void sendMessage(Data message, User recipient) { throw new UnsupportedOperationException(); }
-    public void sendMessage(Data message, Collection recipients) { throw new UnsupportedOperationException(); }
-    public void sendPong() { throw new UnsupportedOperationException(); }
-    public void sendReady() { throw new UnsupportedOperationException(); }
-    public void setMyResourcesLoaded() { throw new UnsupportedOperationException(); }
+    public void addCountdownListener(GameRoom.CountdownListener countdownListener) { throw new UnsupportedOperationException("addCountdownListener"); }
+    public void addMessageListener(GameRoom.MessageListener messageListener) { throw new UnsupportedOperationException("addMessageListener"); }
+    public void addStateListener(GameRoom.StateListener stateListener) { throw new UnsupportedOperationException("addStateListener"); }
+    public void addUserResourcesLoadedListener(GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { throw new UnsupportedOperationException("addUserResourcesLoadedListener"); }
+    public boolean containsCountdownListener(GameRoom.CountdownListener countdownListener) { throw new UnsupportedOperationException("containsCountdownListener"); }
+    public boolean containsMessageListener(GameRoom.MessageListener messageListener) { throw new UnsupportedOperationException("containsMessageListener"); }
+    public boolean containsStateListener(GameRoom.StateListener stateListener) { throw new UnsupportedOperationException("containsStateListener"); }
+    public boolean containsUserResourcesLoadedListener(GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { throw new UnsupportedOperationException("containsUserResourcesLoadedListener"); }
+    public Integer getCountdownValue() { throw new UnsupportedOperationException("getCountdownValue"); }
+    public User getStartingPlayer() { throw new UnsupportedOperationException("getStartingPlayer"); }
+    public GameRoom.State getState() { throw new UnsupportedOperationException("getState"); }
+    public boolean isMeStarts() { throw new UnsupportedOperationException("isMeStarts"); }
+    public boolean isUserResourcesLoaded(User user) { throw new UnsupportedOperationException("isUserResourcesLoaded"); }
+    public void onSmartFoxExtensionRequest(String command, ISFSObject parameters) { throw new UnsupportedOperationException("onSmartFoxExtensionRequest"); }
+    public void onSmartFoxRoomVariablesUpdate(BaseEvent baseEvent) { throw new UnsupportedOperationException("onSmartFoxRoomVariablesUpdate"); }
+    public void removeCountdownListener(GameRoom.CountdownListener countdownListener) { throw new UnsupportedOperationException("removeCountdownListener"); }
+    public void removeMessageListener(GameRoom.MessageListener messageListener) { throw new UnsupportedOperationException("removeMessageListener"); }
+    public void removeStateListener(GameRoom.StateListener stateListener) { throw new UnsupportedOperationException("removeStateListener"); }
+    public void removeUserResourcesLoadedListener(GameRoom.UserResourcesLoadedListener userResourcesLoadedListener) { throw new UnsupportedOperationException("removeUserResourcesLoadedListener"); }
+    public void sendMessage(Data message) { throw new UnsupportedOperationException("sendMessage"); }
+    public void sendMessage(Data message, User recipient) { throw new UnsupportedOperationException("sendMessage"); }
+    public void sendMessage(Data message, Collection recipients) { throw new UnsupportedOperationException("sendMessage"); }
+    public void sendPong() { throw new UnsupportedOperationException("sendPong"); }
+    public void sendReady() { throw new UnsupportedOperationException("sendReady"); }
+    public void setMyResourcesLoaded() { throw new UnsupportedOperationException("setMyResourcesLoaded"); }
 
     public enum State {
         WAITING_FOR_PLAYERS_READY, PLAYING, FINISHED;
-        public static GameRoom.State getSafelyFromId(Integer id) { throw new UnsupportedOperationException(); }
+        public static GameRoom.State getSafelyFromId(Integer id) { throw new UnsupportedOperationException("getSafelyFromId"); }
     }
 
     public interface CountdownListener {

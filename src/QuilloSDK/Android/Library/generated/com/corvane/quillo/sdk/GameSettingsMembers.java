@@ -2,5 +2,5 @@
 package com.corvane.quillo.sdk;
 
 abstract class GameSettingsMembers {
-    public int getNumOfPlayers() { throw new UnsupportedOperationException(); }
+    public int getNumOfPlayers() { throw new UnsupportedOperationException("getNumOfPlayers"); }
 }

@@ -5,20 +5,20 @@ import java.util.List;
 
 public class InvitationManager {
     public InvitationManager(Quillo quillo) { }
-    public void addInvitationReceivingListener(InvitationManager.InvitationReceivingListener invitationReceivingListener) { throw new UnsupportedOperationException(); }
-    public void addInvitationSendingListener(InvitationManager.InvitationSendingListener invitationSendingListener) { throw new UnsupportedOperationException(); }
-    public void addStateListener(InvitationManager.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public boolean containsInvitationReceivingListener(InvitationManager.InvitationReceivingListener invitationReceivingListener) { throw new UnsupportedOperationException(); }
-    public boolean containsInvitationSendingListener(InvitationManager.InvitationSendingListener invitationSendingListener) { throw new UnsupportedOperationException(); }
-    public boolean containsStateListener(InvitationManager.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public Invitation getReceivedInvitation(int id) { throw new UnsupportedOperationException(); }
-    public List getReceivedInvitations() { throw new UnsupportedOperationException(); }
-    public List getSentInvitations() { throw new UnsupportedOperationException(); }
-    public void removeInvitationReceivingListener(InvitationManager.InvitationReceivingListener invitationReceivingListener) { throw new UnsupportedOperationException(); }
-    public void removeInvitationSendingListener(InvitationManager.InvitationSendingListener invitationSendingListener) { throw new UnsupportedOperationException(); }
-    public void removeStateListener(InvitationManager.StateListener stateListener) { throw new UnsupportedOperationException(); }
-    public void sendInvitation(List inviteesIds, int secondsForAnswer, Data data) { throw new UnsupportedOperationException(); }
-    public void sendInvitationReply(Invitation invitation, InvitationReply invitationReply) { throw new UnsupportedOperationException(); }
+    public void addInvitationReceivingListener(InvitationManager.InvitationReceivingListener invitationReceivingListener) { throw new UnsupportedOperationException("addInvitationReceivingListener"); }
+    public void addInvitationSendingListener(InvitationManager.InvitationSendingListener invitationSendingListener) { throw new UnsupportedOperationException("addInvitationSendingListener"); }
+    public void addStateListener(InvitationManager.StateListener stateListener) { throw new UnsupportedOperationException("addStateListener"); }
+    public boolean containsInvitationReceivingListener(InvitationManager.InvitationReceivingListener invitationReceivingListener) { throw new UnsupportedOperationException("containsInvitationReceivingListener"); }
+    public boolean containsInvitationSendingListener(InvitationManager.InvitationSendingListener invitationSendingListener) { throw new UnsupportedOperationException("containsInvitationSendingListener"); }
+    public boolean containsStateListener(InvitationManager.StateListener stateListener) { throw new UnsupportedOperationException("containsStateListener"); }
+    public Invitation getReceivedInvitation(int id) { throw new UnsupportedOperationException("getReceivedInvitation"); }
+    public List getReceivedInvitations() { throw new UnsupportedOperationException("getReceivedInvitations"); }
+    public List getSentInvitations() { throw new UnsupportedOperationException("getSentInvitations"); }
+    public void removeInvitationReceivingListener(InvitationManager.InvitationReceivingListener invitationReceivingListener) { throw new UnsupportedOperationException("removeInvitationReceivingListener"); }
+    public void removeInvitationSendingListener(InvitationManager.InvitationSendingListener invitationSendingListener) { throw new UnsupportedOperationException("removeInvitationSendingListener"); }
+    public void removeStateListener(InvitationManager.StateListener stateListener) { throw new UnsupportedOperationException("removeStateListener"); }
+    public void sendInvitation(List inviteesIds, int secondsForAnswer, Data data) { throw new UnsupportedOperationException("sendInvitation"); }
+    public void sendInvitationReply(Invitation invitation, InvitationReply invitationReply) { throw new UnsupportedOperationException("sendInvitationReply"); }
 
     public enum State {
         NOT_AUTHENTICATED, NOT_CONNECTED, READY;

@@ -3,9 +3,9 @@ package com.corvane.quillo.sdk;
 
 public enum ResourceSize {
     SMALL, NORMAL, LARGE;
-    public int getHeightInDip() { throw new UnsupportedOperationException(); }
-    public int getHeightInPx() { throw new UnsupportedOperationException(); }
-    public String getName() { throw new UnsupportedOperationException(); }
-    public int getWidthInDip() { throw new UnsupportedOperationException(); }
-    public int getWidthInPx() { throw new UnsupportedOperationException(); }
+    public int getHeightInDip() { throw new UnsupportedOperationException("getHeightInDip"); }
+    public int getHeightInPx() { throw new UnsupportedOperationException("getHeightInPx"); }
+    public String getName() { throw new UnsupportedOperationException("getName"); }
+    public int getWidthInDip() { throw new UnsupportedOperationException("getWidthInDip"); }
+    public int getWidthInPx() { throw new UnsupportedOperationException("getWidthInPx"); }
 }

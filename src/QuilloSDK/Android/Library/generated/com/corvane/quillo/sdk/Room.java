@@ -12,21 +12,21 @@ public class Room {
     public Listeners userListeners;
     public UserProfile.UpdateListener userProfileUpdateListener;
     public Room(Quillo quillo, sfs2x.client.entities.Room room) { }
-    public void addUserListener(Room.UserListener userListener) { throw new UnsupportedOperationException(); }
-    public boolean containsUserListener(Room.UserListener userListener) { throw new UnsupportedOperationException(); }
-    public UserProfile.UpdateListener createUserProfileUpdateListener() { throw new UnsupportedOperationException(); }
-    public int getId() { throw new UnsupportedOperationException(); }
-    public Collection getJoinedUsers() { throw new UnsupportedOperationException(); }
-    public int getMaxUsers() { throw new UnsupportedOperationException(); }
-    public String getName() { throw new UnsupportedOperationException(); }
-    public sfs2x.client.entities.Room getSfsRoom() { throw new UnsupportedOperationException(); }
-    public User getUserById(int id) { throw new UnsupportedOperationException(); }
-    public void onSmartFoxExtensionRequest(String command, ISFSObject parameters) { throw new UnsupportedOperationException(); }
-    public void onSmartFoxRoomVariablesUpdate(BaseEvent baseEvent) { throw new UnsupportedOperationException(); }
-    public void onSmartFoxUserEnterRoom(sfs2x.client.entities.User user) { throw new UnsupportedOperationException(); }
-    public void onSmartFoxUserExitRoom(sfs2x.client.entities.User user) { throw new UnsupportedOperationException(); }
-    public void removeUserListener(Room.UserListener userListener) { throw new UnsupportedOperationException(); }
-    public Collection toSFSUsersIds(Collection users) { throw new UnsupportedOperationException(); }
+    public void addUserListener(Room.UserListener userListener) { throw new UnsupportedOperationException("addUserListener"); }
+    public boolean containsUserListener(Room.UserListener userListener) { throw new UnsupportedOperationException("containsUserListener"); }
+    public UserProfile.UpdateListener createUserProfileUpdateListener() { throw new UnsupportedOperationException("createUserProfileUpdateListener"); }
+    public int getId() { throw new UnsupportedOperationException("getId"); }
+    public Collection getJoinedUsers() { throw new UnsupportedOperationException("getJoinedUsers"); }
+    public int getMaxUsers() { throw new UnsupportedOperationException("getMaxUsers"); }
+    public String getName() { throw new UnsupportedOperationException("getName"); }
+    public sfs2x.client.entities.Room getSfsRoom() { throw new UnsupportedOperationException("getSfsRoom"); }
+    public User getUserById(int id) { throw new UnsupportedOperationException("getUserById"); }
+    public void onSmartFoxExtensionRequest(String command, ISFSObject parameters) { throw new UnsupportedOperationException("onSmartFoxExtensionRequest"); }
+    public void onSmartFoxRoomVariablesUpdate(BaseEvent baseEvent) { throw new UnsupportedOperationException("onSmartFoxRoomVariablesUpdate"); }
+    public void onSmartFoxUserEnterRoom(sfs2x.client.entities.User user) { throw new UnsupportedOperationException("onSmartFoxUserEnterRoom"); }
+    public void onSmartFoxUserExitRoom(sfs2x.client.entities.User user) { throw new UnsupportedOperationException("onSmartFoxUserExitRoom"); }
+    public void removeUserListener(Room.UserListener userListener) { throw new UnsupportedOperationException("removeUserListener"); }
+    public Collection toSFSUsersIds(Collection users) { throw new UnsupportedOperationException("toSFSUsersIds"); }
 
     public interface UserListener {
         void onUserEnterRoom(Room room, User user);

@@ -4,5 +4,5 @@ package com.corvane.quillo.sdk;
 import com.corvane.quillo.sdk.pendingresult.PendingResult;
 
 abstract class StatisticsManagerMembers {
-    public PendingResult getMyStatistics() { throw new UnsupportedOperationException(); }
+    public PendingResult getMyStatistics() { throw new UnsupportedOperationException("getMyStatistics"); }
 }

@@ -7,12 +7,12 @@ import java.util.List;
 
 public class User {
     public User(Quillo quillo, sfs2x.client.entities.User sfsUser, ISFSArray sfsProfile) { }
-    public int getId() { throw new UnsupportedOperationException(); }
-    public String getName() { throw new UnsupportedOperationException(); }
-    public UserProfile getProfile() { throw new UnsupportedOperationException(); }
-    public sfs2x.client.entities.User getSfsUser() { throw new UnsupportedOperationException(); }
-    public UserVariable getUserVariable(String name) { throw new UnsupportedOperationException(); }
-    public List getUserVariables() { throw new UnsupportedOperationException(); }
-    public boolean isItMe() { throw new UnsupportedOperationException(); }
-    public void setUserVariables(Collection userVariables) { throw new UnsupportedOperationException(); }
+    public int getId() { throw new UnsupportedOperationException("getId"); }
+    public String getName() { throw new UnsupportedOperationException("getName"); }
+    public UserProfile getProfile() { throw new UnsupportedOperationException("getProfile"); }
+    public sfs2x.client.entities.User getSfsUser() { throw new UnsupportedOperationException("getSfsUser"); }
+    public UserVariable getUserVariable(String name) { throw new UnsupportedOperationException("getUserVariable"); }
+    public List getUserVariables() { throw new UnsupportedOperationException("getUserVariables"); }
+    public boolean isItMe() { throw new UnsupportedOperationException("isItMe"); }
+    public void setUserVariables(Collection userVariables) { throw new UnsupportedOperationException("setUserVariables"); }
 }

@@ -5,5 +5,5 @@ import com.corvane.quillo.sdk.pendingresult.PendingResult;
 
 public class UserManager {
     public UserManager(Quillo quillo) { }
-    public PendingResult findUser(String name, int first, int count) { throw new UnsupportedOperationException(); }
+    public PendingResult findUser(String name, int first, int count) { throw new UnsupportedOperationException("findUser"); }
 }

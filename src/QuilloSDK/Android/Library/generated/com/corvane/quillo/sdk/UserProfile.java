@@ -21,32 +21,32 @@ public class UserProfile {
     public static String VARIABLE_NAME_GENDER;
     public static String VARIABLE_NAME_YEAR_OF_BIRTH;
     public UserProfile(User owner, ISFSArray sfsProfile, boolean mine, Quillo quillo) { }
-    public void addUpdateListener(UserProfile.UpdateListener updateListener) { throw new UnsupportedOperationException(); }
-    public boolean containsUpdateListener(UserProfile.UpdateListener updateListener) { throw new UnsupportedOperationException(); }
-    public boolean containsVariable(String name) { throw new UnsupportedOperationException(); }
-    public String getAvatar() { throw new UnsupportedOperationException(); }
-    public static String getAvatarForAIPlayer() { throw new UnsupportedOperationException(); }
-    public static String getAvatarForOfflineUsage() { throw new UnsupportedOperationException(); }
-    public static List getAvatarsForPlayers() { throw new UnsupportedOperationException(); }
-    public Boolean getBoolVariable(String name) { throw new UnsupportedOperationException(); }
-    public String getCity() { throw new UnsupportedOperationException(); }
-    public String getCountry() { throw new UnsupportedOperationException(); }
-    public String getDisplayName() { throw new UnsupportedOperationException(); }
-    public String getEmail() { throw new UnsupportedOperationException(); }
-    public String getFacebookId() { throw new UnsupportedOperationException(); }
-    public Integer getGender() { throw new UnsupportedOperationException(); }
-    public Integer getIntVariable(String name) { throw new UnsupportedOperationException(); }
-    public User getOwner() { throw new UnsupportedOperationException(); }
-    public int getSize() { throw new UnsupportedOperationException(); }
-    public String getStringVariable(String name) { throw new UnsupportedOperationException(); }
-    public Integer getYearOfBirth() { throw new UnsupportedOperationException(); }
-    public void onProfileUpdate(ISFSArray sfsProfile) { throw new UnsupportedOperationException(); }
-    public void removeUpdateListener(UserProfile.UpdateListener updateListener) { throw new UnsupportedOperationException(); }
-    public PendingResult setBoolVariable(String name, Boolean value) { throw new UnsupportedOperationException(); }
-    public PendingResult setIntVariable(String name, Integer value) { throw new UnsupportedOperationException(); }
-    public PendingResult setStringVariable(String name, String value) { throw new UnsupportedOperationException(); }
-    public DataArray toDataArray() { throw new UnsupportedOperationException(); }
-    public ISFSArray toSFSProfile() { throw new UnsupportedOperationException(); }
+    public void addUpdateListener(UserProfile.UpdateListener updateListener) { throw new UnsupportedOperationException("addUpdateListener"); }
+    public boolean containsUpdateListener(UserProfile.UpdateListener updateListener) { throw new UnsupportedOperationException("containsUpdateListener"); }
+    public boolean containsVariable(String name) { throw new UnsupportedOperationException("containsVariable"); }
+    public String getAvatar() { throw new UnsupportedOperationException("getAvatar"); }
+    public static String getAvatarForAIPlayer() { throw new UnsupportedOperationException("getAvatarForAIPlayer"); }
+    public static String getAvatarForOfflineUsage() { throw new UnsupportedOperationException("getAvatarForOfflineUsage"); }
+    public static List getAvatarsForPlayers() { throw new UnsupportedOperationException("getAvatarsForPlayers"); }
+    public Boolean getBoolVariable(String name) { throw new UnsupportedOperationException("getBoolVariable"); }
+    public String getCity() { throw new UnsupportedOperationException("getCity"); }
+    public String getCountry() { throw new UnsupportedOperationException("getCountry"); }
+    public String getDisplayName() { throw new UnsupportedOperationException("getDisplayName"); }
+    public String getEmail() { throw new UnsupportedOperationException("getEmail"); }
+    public String getFacebookId() { throw new UnsupportedOperationException("getFacebookId"); }
+    public Integer getGender() { throw new UnsupportedOperationException("getGender"); }
+    public Integer getIntVariable(String name) { throw new UnsupportedOperationException("getIntVariable"); }
+    public User getOwner() { throw new UnsupportedOperationException("getOwner"); }
+    public int getSize() { throw new UnsupportedOperationException("getSize"); }
+    public String getStringVariable(String name) { throw new UnsupportedOperationException("getStringVariable"); }
+    public Integer getYearOfBirth() { throw new UnsupportedOperationException("getYearOfBirth"); }
+    public void onProfileUpdate(ISFSArray sfsProfile) { throw new UnsupportedOperationException("onProfileUpdate"); }
+    public void removeUpdateListener(UserProfile.UpdateListener updateListener) { throw new UnsupportedOperationException("removeUpdateListener"); }
+    public PendingResult setBoolVariable(String name, Boolean value) { throw new UnsupportedOperationException("setBoolVariable"); }
+    public PendingResult setIntVariable(String name, Integer value) { throw new UnsupportedOperationException("setIntVariable"); }
+    public PendingResult setStringVariable(String name, String value) { throw new UnsupportedOperationException("setStringVariable"); }
+    public DataArray toDataArray() { throw new UnsupportedOperationException("toDataArray"); }
+    public ISFSArray toSFSProfile() { throw new UnsupportedOperationException("toSFSProfile"); }
 
     public interface UpdateListener {
         void onUpdate(UserProfile userProfile);

@@ -3,6 +3,6 @@ package com.corvane.quillo.sdk;
 
 public enum UserState {
     AVAILABLE, INVISIBLE;
-    public static UserState fromSfsState(String sfsState) { throw new UnsupportedOperationException(); }
-    public String getName() { throw new UnsupportedOperationException(); }
+    public static UserState fromSfsState(String sfsState) { throw new UnsupportedOperationException("fromSfsState"); }
+    public String getName() { throw new UnsupportedOperationException("getName"); }
 }

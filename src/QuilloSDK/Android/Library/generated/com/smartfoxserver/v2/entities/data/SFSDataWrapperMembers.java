@@ -2,6 +2,6 @@
 package com.smartfoxserver.v2.entities.data;
 
 abstract class SFSDataWrapperMembers {
-    public Object getObject() { throw new UnsupportedOperationException(); }
-    public SFSDataType getTypeId() { throw new UnsupportedOperationException(); }
+    public Object getObject() { throw new UnsupportedOperationException("getObject"); }
+    public SFSDataType getTypeId() { throw new UnsupportedOperationException("getTypeId"); }
 }

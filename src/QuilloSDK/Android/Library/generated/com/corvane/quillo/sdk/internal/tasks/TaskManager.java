@@ -7,6 +7,6 @@ import org.slf4j.Logger;
 public class TaskManager {
     public static Logger logger;
     public TaskManager() { }
-    public PendingResult runTask(Task task) { throw new UnsupportedOperationException(); }
-    public PendingResult runTasksSequence(Task[] task) { throw new UnsupportedOperationException(); }
+    public PendingResult runTask(Task task) { throw new UnsupportedOperationException("runTask"); }
+    public PendingResult runTasksSequence(Task[] task) { throw new UnsupportedOperationException("runTasksSequence"); }
 }

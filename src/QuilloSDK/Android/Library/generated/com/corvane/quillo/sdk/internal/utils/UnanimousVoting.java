@@ -3,13 +3,13 @@ package com.corvane.quillo.sdk.internal.utils;
 
 public class UnanimousVoting {
     public UnanimousVoting() { }
-    public void addVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException(); }
-    public boolean containsVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException(); }
-    public UnanimousVoting.Listener getListener() { throw new UnsupportedOperationException(); }
-    public boolean getResult() { throw new UnsupportedOperationException(); }
-    public void removeVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException(); }
-    public void requestVoteCounting() { throw new UnsupportedOperationException(); }
-    public void setListener(UnanimousVoting.Listener listener) { throw new UnsupportedOperationException(); }
+    public void addVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException("addVoter"); }
+    public boolean containsVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException("containsVoter"); }
+    public UnanimousVoting.Listener getListener() { throw new UnsupportedOperationException("getListener"); }
+    public boolean getResult() { throw new UnsupportedOperationException("getResult"); }
+    public void removeVoter(UnanimousVoting.Voter voter) { throw new UnsupportedOperationException("removeVoter"); }
+    public void requestVoteCounting() { throw new UnsupportedOperationException("requestVoteCounting"); }
+    public void setListener(UnanimousVoting.Listener listener) { throw new UnsupportedOperationException("setListener"); }
 
     public interface Voter {
         boolean getVote();
