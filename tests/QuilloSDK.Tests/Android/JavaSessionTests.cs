@@ -77,6 +77,8 @@ public class JavaSessionTests : WorldTest
             senseless.OnFinishDelegate = (_, args) => heard.Add(senseless.Done ? args.Error!.Id : "");
             var cancelled = Session.StatisticsManager.GetMyStatistics();
             cancelled.OnFinishDelegate = (_, _) => heard.Add($"finished {cancelled.Result}");
+            cancelled.OnCancelDelegate = (_, _) => heard.Add("replaced");
+            cancelled.OnCancelDelegate = null;
             cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled");
             cancelled.Cancel();
             cancelled.Cancel();

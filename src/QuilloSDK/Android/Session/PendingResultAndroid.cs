@@ -20,7 +20,8 @@ public sealed class PendingResultAndroid<T>(PendingResult obj, EventLoopHandler 
             return listener.Null ? null : (EventHandler<PendingResultOnFinishEventArgs<T>>?)Sdk.PendingResultOnFinishListenerOnFinishVelmar
                 .CreateFromInstanceHandle(listener).DelegateCallback.DelegateCallbackBaseInterface.DelegateData?.UserData;
         }
-        set => PendingResultSync.SetOnFinishListener(Obj.Handle, CreatePendingResultOnFinishListenerOnFinishVelmar(value!).OnFinishListenerInterface);
+        set => PendingResultSync.SetOnFinishListener(
+            Obj.Handle, value is null ? default : CreatePendingResultOnFinishListenerOnFinishVelmar(value).OnFinishListenerInterface);
     }
 
     public EventHandler<PendingResultOnCancelEventArgs>? OnCancelDelegate
@@ -31,7 +32,8 @@ public sealed class PendingResultAndroid<T>(PendingResult obj, EventLoopHandler 
             return listener.Null ? null : (EventHandler<PendingResultOnCancelEventArgs>?)Sdk.PendingResultOnCancelListenerOnCancelVelmar
                 .CreateFromInstanceHandle(listener).DelegateCallback.DelegateCallbackBaseInterface.DelegateData?.UserData;
         }
-        set => PendingResultSync.SetOnCancelListener(Obj.Handle, CreatePendingResultOnFinishListenerOnFinishVelmar(value!).OnCancelListenerInterface);
+        set => PendingResultSync.SetOnCancelListener(
+            Obj.Handle, value is null ? default : CreatePendingResultOnFinishListenerOnFinishVelmar(value).OnCancelListenerInterface);
     }
 
     public bool Done => PendingResultSync.IsDone(Obj.Handle);
