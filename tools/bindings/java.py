@@ -52,6 +52,14 @@ def method(member):
     return f'public {"static " * (member.kind == "static")}{head(member)}{does}'
 
 
+def field(member):
+    declared = f'{named(member.type, member.owner)} {member.name}'
+    if member.value and member.type == 'I': return f'public static final {declared} = {member.value};'
+    if member.value: return f'public static final {declared} = "{member.value}";'
+    if is_interface(member.owner): return f'{declared} = null;'
+    return f'public {"static " * (member.kind == "const")}{declared};'
+
+
 def constructor(member):
     calls_super = ' super(null, null); ' if simple(member.owner) in ROOMS else ' '
     return head(member).replace('void <init>', f'public {simple(member.owner)}') + f' {{{calls_super}}}'
@@ -66,10 +74,9 @@ def declaration(path):
     if is_enum(path):
         constants = ORDER.get(simple(path), ' '.join(it.name for it in members if it.kind == 'const')).split()
         return body(f'public enum {name}', [', '.join(constants) + ';', *(method(it) for it in methods if it.name not in ('values', 'valueOf'))])
-    fields = [(it, f'{named(it.type, path)} {it.name}') for it in members if it.kind in ('const', 'field')]
+    fields = [field(it) for it in members if it.kind in ('const', 'field')]
     if is_interface(path):
-        return body(f'public interface {name}', [*(f'{field} = null;' for _, field in fields), *(f'{head(it)};' for it in methods), *inside])
-    fields = [f'public {"static " * (it.kind == "const")}{field};' for it, field in fields]
+        return body(f'public interface {name}', [*fields, *(f'{head(it)};' for it in methods), *inside])
     extends = ' extends Room' if name in ROOMS else ''
     if by_hand(path):
         return body(f'abstract class {name}Members{extends}', [*fields, *map(method, methods), *inside])

@@ -1,7 +1,7 @@
 """The Java classes of the native SDK that are bound, as members.tsv lists them.
 
-A line is a member: class, kind (const, field, new, call, static), name, signature, and the names of its parameters where their types
-don't say enough. Members stand in the order in which they are looked up.
+A line is a member: class, kind (const, field, new, call, static), name, signature, and what else there is to say: a constant's value,
+or the names of the parameters where their types don't say enough. Members stand in the order in which they are looked up.
 """
 import pathlib, re
 
@@ -9,12 +9,13 @@ TYPE = re.compile(r'\[*(?:L[^;]+;|[VZBCSIJFD])')
 
 
 class Member:
-    def __init__(self, owner, kind, name, signature, names=''):
+    def __init__(self, owner, kind, name, signature, said=''):
         self.owner, self.kind, self.name, self.signature = owner, kind, name, signature
         *self.parameters, self.type = TYPE.findall(signature)
+        self.value = said if kind == 'const' else ''
         # The methods of a mirror get first the object that they are called on.
         self.of_object = owner.endswith('Sync') and self.parameters[:1] == [f'L{owner[:-4]};']
-        self.names = ['thizz'] * self.of_object + (names.split() or [name_after(type) for type in self.parameters[self.of_object:]])
+        self.names = ['thizz'] * self.of_object + (said.split() or [name_after(type) for type in self.parameters[self.of_object:]])
 
 
 def name_after(type):

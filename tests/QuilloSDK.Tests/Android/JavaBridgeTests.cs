@@ -24,6 +24,22 @@ public class JavaBridgeTests
     }
 
     [JavaFact]
+    public void ConstantsMeanTheSameOnBothSides()
+    {
+        foreach (var (ours, javas) in new[] { (typeof(Error), typeof(Sdk.Error)), (typeof(Data), typeof(Sdk.Data)), (typeof(UserProfile), typeof(Sdk.UserProfile)) })
+            Assert.All(ours.GetFields().Where(it => it.IsLiteral), it => Assert.Equal(it.GetRawConstantValue(), javas.GetProperty(it.Name)!.GetValue(null)));
+
+        // These cross by their order.
+        Same<GameRoomState>(Sdk.GameRoom_State.Values().Select(it => it.EnumInterface));
+        Same<BuddyManagerState>(Sdk.BuddyManager_State.Values().Select(it => it.EnumInterface));
+        Same<UserState>(Sdk.UserState.Values().Select(it => it.EnumInterface));
+        Same<ResourceSize>(Sdk.ResourceSize.Values().Select(it => it.EnumInterface));
+
+        static void Same<T>(IEnumerable<Lang.Enum> javas) where T : struct, Enum =>
+            Assert.Equal(Enum.GetNames<T>().Select(it => it.ToUpperInvariant()), javas.Select(it => it.ToString()!.Replace("_", "")));
+    }
+
+    [JavaFact]
     public void TreesOfEveryTypeCrossAndComeBack()
     {
         var dice = new Random(7);

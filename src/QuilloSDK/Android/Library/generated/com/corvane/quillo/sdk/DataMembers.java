@@ -6,25 +6,25 @@ import java.util.Collection;
 import java.util.Set;
 
 abstract class DataMembers {
-    public static int ELEMENT_TYPE_NULL;
-    public static int ELEMENT_TYPE_BOOL;
-    public static int ELEMENT_TYPE_BYTE;
-    public static int ELEMENT_TYPE_SHORT;
-    public static int ELEMENT_TYPE_INT;
-    public static int ELEMENT_TYPE_LONG;
-    public static int ELEMENT_TYPE_FLOAT;
-    public static int ELEMENT_TYPE_DOUBLE;
-    public static int ELEMENT_TYPE_STRING;
-    public static int ELEMENT_TYPE_BOOL_ARRAY;
-    public static int ELEMENT_TYPE_BYTE_ARRAY;
-    public static int ELEMENT_TYPE_SHORT_ARRAY;
-    public static int ELEMENT_TYPE_INT_ARRAY;
-    public static int ELEMENT_TYPE_LONG_ARRAY;
-    public static int ELEMENT_TYPE_FLOAT_ARRAY;
-    public static int ELEMENT_TYPE_DOUBLE_ARRAY;
-    public static int ELEMENT_TYPE_STRING_ARRAY;
-    public static int ELEMENT_TYPE_DATA_ARRAY;
-    public static int ELEMENT_TYPE_DATA;
+    public static final int ELEMENT_TYPE_NULL = 0;
+    public static final int ELEMENT_TYPE_BOOL = 1;
+    public static final int ELEMENT_TYPE_BYTE = 2;
+    public static final int ELEMENT_TYPE_SHORT = 3;
+    public static final int ELEMENT_TYPE_INT = 4;
+    public static final int ELEMENT_TYPE_LONG = 5;
+    public static final int ELEMENT_TYPE_FLOAT = 6;
+    public static final int ELEMENT_TYPE_DOUBLE = 7;
+    public static final int ELEMENT_TYPE_STRING = 8;
+    public static final int ELEMENT_TYPE_BOOL_ARRAY = 9;
+    public static final int ELEMENT_TYPE_BYTE_ARRAY = 10;
+    public static final int ELEMENT_TYPE_SHORT_ARRAY = 11;
+    public static final int ELEMENT_TYPE_INT_ARRAY = 12;
+    public static final int ELEMENT_TYPE_LONG_ARRAY = 13;
+    public static final int ELEMENT_TYPE_FLOAT_ARRAY = 14;
+    public static final int ELEMENT_TYPE_DOUBLE_ARRAY = 15;
+    public static final int ELEMENT_TYPE_STRING_ARRAY = 16;
+    public static final int ELEMENT_TYPE_DATA_ARRAY = 17;
+    public static final int ELEMENT_TYPE_DATA = 18;
     public boolean containsKey(String key) { throw new UnsupportedOperationException("containsKey"); }
     public static Data createFromData(Data data) { throw new UnsupportedOperationException("createFromData"); }
     public DataWrapper get(String key) { throw new UnsupportedOperationException("get"); }

@@ -8,26 +8,26 @@ abstract class ErrorMembers {
     public static String AUTHENTICATION_ERROR_API_VERSION_OBSOLETE;
     public static String AUTHENTICATION_ERROR_USER_NAME_NOT_RECOGNIZED;
     public static String AUTHENTICATION_ERROR_WRONG_PASSWORD_FOR_USER;
-    public static String CONNECTION_ERROR;
-    public static String FACEBOOK_ACCOUNT_ALREADY_CONNECTED;
-    public static String INTERNAL_ERROR;
-    public static String INVALID_REQUEST_DATA;
-    public static String LEADERBOARD_UNKNOWN;
-    public static String SERVER_ERROR;
+    public static final String CONNECTION_ERROR = "quillo.connection_error";
+    public static final String FACEBOOK_ACCOUNT_ALREADY_CONNECTED = "user_profile.facebook.account_already_connected";
+    public static final String INTERNAL_ERROR = "quillo.error";
+    public static final String INVALID_REQUEST_DATA = "request.invalid_params";
+    public static final String LEADERBOARD_UNKNOWN = "leaderboard.identifier.unknown";
+    public static final String SERVER_ERROR = "request.internal_error";
     public static String SMARTFOX_ERROR;
     public static String SMARTFOX_ERROR_PARAM_ERROR_CODE;
     public static String SMARTFOX_ERROR_PARAM_ERROR_MSG;
-    public static String USER_EMAIL_ALREADY_IN_USE;
-    public static String USER_NAME_ALREADY_TAKEN;
-    public static String USER_NAME_WRONG_FORMAT;
-    public static String USER_OLD_PASSWORD_IS_INVALID;
-    public static String USER_PROFILE_VARIABLE_UNKNOWN;
-    public static String USER_PROFILE_VARIABLE_WRONG_VALUE_TYPE;
-    public static String VALIDATION_ERROR_EMPTY_VALUE_NOT_ALLOWED;
-    public static String VALIDATION_ERROR_INVALID_EMAIL_FORMAT;
-    public static String VALIDATION_ERROR_VALUE_OUT_OF_SET;
-    public static String VALIDATION_ERROR_VALUE_TOO_SHORT;
-    public static String VALIDATION_ERROR_VALUE_WRONG_LENGTH;
+    public static final String USER_EMAIL_ALREADY_IN_USE = "user_profile.email.already_in_use";
+    public static final String USER_NAME_ALREADY_TAKEN = "user.name.already_taken";
+    public static final String USER_NAME_WRONG_FORMAT = "user.name.invalid_format";
+    public static final String USER_OLD_PASSWORD_IS_INVALID = "auth.old_password_is_invalid";
+    public static final String USER_PROFILE_VARIABLE_UNKNOWN = "user_profile.variable.unknown";
+    public static final String USER_PROFILE_VARIABLE_WRONG_VALUE_TYPE = "user_profile.variable.invalid_type";
+    public static final String VALIDATION_ERROR_EMPTY_VALUE_NOT_ALLOWED = "validation.empty_value_not_allowed";
+    public static final String VALIDATION_ERROR_INVALID_EMAIL_FORMAT = "validation.invalid_email_format";
+    public static final String VALIDATION_ERROR_VALUE_OUT_OF_SET = "validation.value_out_of_set";
+    public static final String VALIDATION_ERROR_VALUE_TOO_SHORT = "validation.value_too_short";
+    public static final String VALIDATION_ERROR_VALUE_WRONG_LENGTH = "validation.value_has_wrong_length";
     public static Error createAuthenticationError() { throw new UnsupportedOperationException("createAuthenticationError"); }
     public static Error createAuthenticationError(short errorCode) { throw new UnsupportedOperationException("createAuthenticationError"); }
     public static Error createConnectionError() { throw new UnsupportedOperationException("createConnectionError"); }

@@ -6,9 +6,9 @@ import com.smartfoxserver.v2.entities.data.ISFSArray;
 import java.util.List;
 
 public class UserProfile {
-    public static int VARIABLE_GENDER_FEMALE;
-    public static int VARIABLE_GENDER_MALE;
-    public static int VARIABLE_GENDER_OTHER;
+    public static final int VARIABLE_GENDER_FEMALE = 1;
+    public static final int VARIABLE_GENDER_MALE = 0;
+    public static final int VARIABLE_GENDER_OTHER = 2;
     public static String VARIABLE_KEY_ACCESS;
     public static String VARIABLE_KEY_NAME;
     public static String VARIABLE_KEY_VALUE;
