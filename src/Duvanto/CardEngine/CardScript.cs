@@ -20,7 +20,7 @@ public class CardScript : BaseItemScript
     public bool wildCard;
     public int deckNr;
 
-    /// <summary>It shows its face.</summary>
+    /// <summary>It shows its face. On its way to another pile it turns over half-way.</summary>
     public bool front;
 
     public override CardScript GetCardScript() => this;
@@ -84,16 +84,16 @@ public class CardScript : BaseItemScript
         UpdateSpriteInfo(dragPile is not null, true, dragPile, true, false);
     }
 
-    /// <summary>Finds its pictures anew and shows the right one. One that is turning over shows it when it arrives.</summary>
+    /// <summary>Finds its pictures anew and shows the right one, now and when it turns over on its way.</summary>
     /// <param name="alsoUpdateSpriteVersion">It takes the version of its pile.</param>
     /// <param name="isAnimationEnd">A pile gives its version either when a card arrives, or before.</param>
     /// <param name="customContainer">In place of its pile.</param>
     /// <param name="ignoreAnimTime">It takes the version at any time.</param>
-    /// <param name="forceRightNow">Whatever moves.</param>
+    /// <param name="forceRightNow">It always does.</param>
     public virtual void UpdateSpriteInfo(
         bool alsoUpdateSpriteVersion, bool isAnimationEnd, CardContainerScript? customContainer, bool ignoreAnimTime, bool forceRightNow)
     {
-        var faceBefore = frontSprite;
+        var (faceBefore, backBefore) = (frontSprite, backSprite);
         if (alsoUpdateSpriteVersion
             && (customContainer.OrNone() ?? myOwner.OrNone()) is { applySpriteVersionToCards: true } pile
             && (ignoreAnimTime || pile.applySpriteVersionOnAnimEnd == isAnimationEnd))
@@ -103,13 +103,16 @@ public class CardScript : BaseItemScript
             frontSprite = Find(table.cardSprites, frontSpriteIndex, frontSprite);
             backSprite = Find(table.cardBackSprites, backSpriteIndex, backSprite);
         }
-        if (Image is not { } image)
+        if (Image is { } image)
+            Show(image, front ? frontSprite : backSprite);
+        if (GetAnimScript() is not { animType: not MoveAnimationScript.AnimationType.NONE } anim || (faceBefore, backBefore) == (frontSprite, backSprite))
             return;
-        var shown = front ? frontSprite : backSprite;
-        if (forceRightNow || image.Sprite == faceBefore || GetAnimScript() is not { timer: > 0 } anim || anim.IsAnimFinished())
-            Show(image, shown);
-        else
-            anim.SetLastFrame(anim.GetLastFrame() with { sprite = shown });
+        for (var i = 0; i < anim.keyFrames.Count; i++)
+        {
+            var frame = anim.keyFrames[i];
+            if (frame.sprite is not null)
+                anim.keyFrames[i] = frame with { sprite = frame.sprite == faceBefore ? frontSprite : frame.sprite == backBefore ? backSprite : frame.sprite };
+        }
     }
 
     /// <summary>Another picture is drawn as large as the one before.</summary>

@@ -26,6 +26,16 @@ public sealed class TableTests : TableTest
     }
 
     [Fact]
+    public void A_card_that_is_listed_twice_or_again_in_the_next_game_is_there_once()
+    {
+        Begin([0, 1], [1]);
+        Begin([0], [1, 1]);
+        Table.InitNewCardsToScene(State([2], [2]), setCardsOrder: false);
+        Test.Step();
+        Assert.Equal(("0 2 | 1 |  | ", 3), (AllIds, World.FindAll<CardScript>().Count));
+    }
+
+    [Fact]
     public void The_table_keeps_its_pictures_while_the_game_fills_its_lists_anew()
     {
         var game = new SceneObject("Settings").Add<Pictures>();
@@ -75,6 +85,25 @@ public sealed class TableTests : TableTest
         Pass(0.5f + Frame);
         Assert.Equal((false, Card(0).backSprite, ColliderState.ENABLED), (Card(0).front, Card(0).Image!.Sprite, Card(0).GetTouchColliderState()));
         Assert.True(Table.MoveCard(mover, Piles[1], CardMoveType.STRAIGHT, 1, 0));
+    }
+
+    [Theory]
+    [InlineData(0.25f)]
+    [InlineData(0.75f)]
+    public void A_deck_switched_during_a_flight_is_seen_at_once_on_both_sides(float switchedAt)
+    {
+        Piles[0].cardsHidden = true;
+        Begin([0], []);
+        Table.MoveCards(new CardMoveData { moveScript = Card(0).GetAnimScript(), targetContainer = Piles[1], time = 1 });
+        Pass(switchedAt);
+        var (face, back) = (new Sprite(new Picture(1, 1)), new Sprite(new Picture(1, 1)));
+        (Table.cardSprites, Table.cardBackSprites) = ([new([face])], [new([back])]);
+        Table.UpdateCardSprites();
+        for (var time = switchedAt; time < 1.25f; time += Frame)
+        {
+            Assert.Equal(time <= 0.5f ? back : face, Card(0).Image!.Sprite);
+            Pass(Frame);
+        }
     }
 
     [Fact]

@@ -114,8 +114,11 @@ public sealed partial class MoveAnimationManagerScript
 
     private static void Show(MoveAnimationScript script, Sprite? sprite)
     {
-        if (sprite is not null && script.Image is { } image && image.Sprite != sprite)
-            image.Sprite = sprite;
+        if (sprite is null || script.Image is not { } image || image.Sprite == sprite)
+            return;
+        image.Sprite = sprite;
+        if (script.GetMyBaseItemScript()?.GetCardScript() is { } card)
+            card.front = sprite == card.frontSprite;
     }
 
     private static void PlaceOn(SceneObject target, SceneObject it, BaseItemScript? item, in MoveAnimationScript.KeyFrame frame)

@@ -76,7 +76,7 @@ public partial class CardGraphicsControllerScript
             UpdateCardSprites();
     }
 
-    /// <summary>Makes one card and lays it on its pile. There is none without a picture for its face.</summary>
+    /// <summary>Makes one card and lays it on its pile, in place of one with the same id. There is none without a picture for its face.</summary>
     /// <param name="affectedContainerIds">Takes up the piles that are to be laid out anew.</param>
     public void InitCard(SimpleCardStruct cardStruct, List<int> affectedContainerIds)
     {
@@ -86,7 +86,8 @@ public partial class CardGraphicsControllerScript
             cardStruct.frontSpriteIndex, cardStruct.backSpriteIndex, cardStruct.index, cardStruct.cardValue, cardStruct.sortValue,
             cardStruct.wildCard, cardStruct.points, cardStruct.name, deckNumber: cardStruct.backSpriteIndex, parent: null) is not { } card)
             return;
-        cardsList.Add(card);
+        RemoveCard(cardStruct, affectedContainerIds);
+        AddToList(cardsList, card, card.index, addToLast: false);
         if (cardStruct.containerIndex < 0 || cardStruct.containerIndex >= containersList.Count)
             return;
         if (containersList[cardStruct.containerIndex].OrNone() is not { } pile)
