@@ -146,6 +146,7 @@ public sealed class PileTests : TableTest
         (Pile.useDrawOffset, Pile.usePreReArrDrawOffset) = (true, true);
         (Pile.preReArrDrawCanNegative, Pile.preReArrDrawCanExceed) = (back, beyond);
         Table.touchState = CardGraphicsControllerScript.TouchState.MIDDLE;
+        Table.containersToUpdateSelected = [Pile];
         Assert.Equal(Vector3.Zero, Pile.GetExtraCardOffset(1));
         Table.touchWorldPos = new Vector3(0, way, 0);
         Assert.Equal((new Vector3(0, expected, 0), Vector3.Zero), (Pile.GetExtraCardOffset(1), Pile.GetExtraCardOffset(0)));

@@ -31,6 +31,9 @@ public sealed class TouchTests : TableTest
 
     private CardContainerScript Target => Piles[2];
 
+    /// <summary>Of the hand's cards.</summary>
+    private IEnumerable<float> Heights() => Hand.myCards.Select(card => MathF.Round(card.Object.LocalPosition.Y, 3));
+
     private string Selected => string.Join(' ', Table.GetSelectedCardsIds(false).Order());
 
     [Fact]
@@ -59,6 +62,40 @@ public sealed class TouchTests : TableTest
         Assert.Equal("0 1 2", Selected);
         Release();
         Assert.Equal("0 1 2", Selected);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Chosen_cards_rise_and_sink_with_and_without_highlights(bool areHighlighted)
+    {
+        (Hand.useSelectionExtraOffset, Hand.selectionExtraOffset) = (true, new Vector3(0, 0.25f, 0));
+        foreach (var card in Hand.myCards)
+            card.canBeHighlighted = areHighlighted;
+        Press(1, 0);
+        Move(2, 0);
+        Release();
+        Pass(0.25f);
+        Assert.Equal([0, 0.25f, 0.25f, 0, 0], Heights());
+        Tap(1, 0);
+        Pass(0.25f);
+        Assert.Equal([0, 0, 0.25f, 0, 0], Heights());
+    }
+
+    [Fact]
+    public void Cards_that_the_finger_draws_along_sink_when_it_begins_to_drag_from_elsewhere()
+    {
+        (Hand.useDrawOffset, Hand.usePreReArrDrawOffset) = (true, true);
+        Press(1, 0);
+        Move(1, 0.5f);
+        Assert.Equal([0, 0.5f, 0, 0, 0], Heights());
+        Table.ChangeCurrDragContainer(Hand);
+        Pass(0.25f);
+        Assert.Equal([0, 0.5f, 0, 0, 0], Heights());
+        Table.ChangeCurrDragContainer(Piles[1]);
+        Pass(0.5f);
+        Move(1, 0.75f);
+        Assert.Equal(new float[5], Heights());
     }
 
     [Fact]

@@ -124,7 +124,8 @@ public partial class CardContainerScript
             return Vector3.Zero;
         var offset = (isReArranging ? reArrangeOffset : Vector3.Zero) + (useSelectionExtraOffset ? selectionExtraOffset : Vector3.Zero);
         if (!useDrawOffset || CardGraphicsControllerScript.Instance is not
-            { touchState: CardGraphicsControllerScript.TouchState.START or CardGraphicsControllerScript.TouchState.MIDDLE } table)
+            { touchState: CardGraphicsControllerScript.TouchState.START or CardGraphicsControllerScript.TouchState.MIDDLE } table
+            || !table.containersToUpdateSelected.Contains(this))
             return offset;
         if (usePreReArrDrawOffset && !isReArranging)
         {

@@ -81,7 +81,7 @@ public partial class CardGraphicsControllerScript
         if (isSame)
         {
             if (firstTouchedWasSelected && touched.onSelectionSelect && !isDraggingCards && !isReArrangingCards)
-                touched.SetSelected(false);
+                Choose(touched, false);
             PlayObjReleaseSound(touched);
         }
         if (isDraggingCards)
@@ -154,7 +154,7 @@ public partial class CardGraphicsControllerScript
         if (!thisTouchResponseActionWasTaken && IsPreview)
             RevertToPreviousUpdate(PreviewEndReason.TOUCH_END, false);
         foreach (var follower in containersToUpdateSelected.ToArray())
-            follower.OrNone()?.ReArrangeSelectedCards(false, false, SettleSeconds, false, false);
+            follower.OrNone()?.ReArrangeSelectedCards(true, false, SettleSeconds, false, false);
         if (GetTouchEndActionScript(touchActionScript) is { } actor)
             ApplyTouchActionType(actor, actor.onTouchEndAction);
         lastBaseItemTouched = touchedScript;

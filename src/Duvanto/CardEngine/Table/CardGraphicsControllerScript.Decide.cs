@@ -9,7 +9,7 @@ public partial class CardGraphicsControllerScript
     {
         if (!newDragContainer.Exists())
             return;
-        if (currentDragContainer.OrNone() is { } before)
+        if (currentDragContainer.OrNone() is { } before && before != newDragContainer)
             RemoveFromContainersToUpdateSelected(before);
         currentDragContainer = lastDragContainer = newDragContainer;
         if (touchedContainer.Exists() && newDragContainer.useDrawOffset && !containersToUpdateSelected.Contains(newDragContainer))
@@ -24,11 +24,13 @@ public partial class CardGraphicsControllerScript
         newReArrContainer.UpdateCardsLastReArrangePosNr();
     }
 
-    /// <summary>Its cards no longer follow the finger.</summary>
+    /// <summary>Its cards no longer follow the finger, and go back to their places.</summary>
     public void RemoveFromContainersToUpdateSelected(CardContainerScript container)
     {
-        if (containersToUpdateSelected.Remove(container))
-            ForgetDrawStart(container);
+        if (!containersToUpdateSelected.Remove(container))
+            return;
+        ForgetDrawStart(container);
+        container.ReArrangeSelectedCards(true, false, SettleSeconds, false, false);
     }
 
     public void ClearContainersToUpdateSelected()

@@ -52,7 +52,7 @@ public partial class CardGraphicsControllerScript
         ApplyResponseScriptLogic(item, selectionResponse, touchStart);
         // After all others were deselected, or it would be, too.
         if (selectionResponse.canBeSelected && item.onSelectionSelect)
-            item.SetSelected(true);
+            Choose(item, true);
     }
 
     public void SetItemSelected(BaseItemScript? item, bool newValue, bool touchStart) =>
@@ -166,6 +166,14 @@ public partial class CardGraphicsControllerScript
     {
         foreach (var id in (sweepSelectionWasSelectedDic ??= []).Keys.ToArray())
             CardOf(id)?.SetSelected(newValue);
+    }
+
+    /// <summary>Selects or deselects an item, which rises or sinks on its pile. To be highlighted would do that, too, but not every item is.</summary>
+    private static void Choose(BaseItemScript item, bool isSelected)
+    {
+        item.SetSelected(isSelected);
+        if (!item.isDragged)
+            item.myOwner.OrNone()?.ReArrangeOneCardAnimated(item, item.highlightAnimTime, (MoveAnimationScript.FrameMethod?)null, false);
     }
 
     /// <summary>Answers the piles on which selected items lay.</summary>

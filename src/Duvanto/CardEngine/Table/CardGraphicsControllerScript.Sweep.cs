@@ -52,7 +52,7 @@ public partial class CardGraphicsControllerScript
             return;
         if (firstTouchedWasSelected)
         {
-            touchedScript.SetSelected(false);
+            Choose(touchedScript, false);
             return;
         }
         if (touchedScript.selected)
@@ -60,7 +60,7 @@ public partial class CardGraphicsControllerScript
         var answer = CanItemBeSelected(GetLogicSendOwner(touchedScript), itemHit, false);
         // Its own click was to wait for the finger to leave.
         if (answer.canBeSelected && firstBaseItemTouched.OrNone() is { } first && lastBaseItemTouched == first && GetShouldActionHappenOnRelease(first))
-            first.SetSelected(true);
+            Choose(first, true);
         if (answer.canBeSelected)
         {
             PlayObjDragSelectionSound(touchedScript);
@@ -81,7 +81,7 @@ public partial class CardGraphicsControllerScript
         {
             OnObjSwipe(item, out isHeard);
             if (firstTouchedWasSelected && first is { onSelectionSelect: true } && lastBaseItemTouched == first)
-                first.SetSelected(false);
+                Choose(first, false);
         }
         if (item.selected)
         {
