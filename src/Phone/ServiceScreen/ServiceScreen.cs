@@ -66,6 +66,8 @@ internal sealed class ServiceScreen : Component, IServiceScreen
         for (var i = 0; i < last; i++)
         {
             var button = i;
+            if (i > 0)
+                SheetParts.Box("Gap", it.Surface, 20);
             it.Answer((PhoneTexts.Say(content.Buttons[i]), () => Press(content, button)));
         }
         it.Quietly(PhoneTexts.Say(content.Buttons[last]), Leave);
