@@ -28,11 +28,12 @@ while (true)
 sealed class Room(int id, string zone, int seats, List<Player> guests)
 {
     public int Id => id;
+    public string Zone => zone;
+    public int Seats => seats;
     public List<Player> Guests => guests;
     public List<Player> Players { get; } = [];
     public bool IsFull => Players.Count == seats;
 
-    public bool Suits(string game, int players) => zone == game && seats == players;
     public bool HasSeatFor(Player player) => guests.Contains(player) || Players.Count + guests.Count < seats;
 }
 
@@ -213,12 +214,12 @@ sealed class Player(TcpClient client)
     private bool IsFree(Player other) => other != this && other.zone == zone && other.state == 0 &&
         (other.room is null ? !lobbies.Exists(lobby => lobby.Guests.Contains(other)) : lobbies.Contains(other.room) && other.room.HasSeatFor(this));
 
-    /// <summary>Where somebody waits for this player or for anyone, or in a lobby of its own.</summary>
+    /// <summary>Where somebody waits for this player or for anyone, or in a lobby of its own. Who is invited to a match plays it without strangers.</summary>
     private void LookForMatch(int seats, int[] invited)
     {
         Leave();
-        var lobby = lobbies.Find(other => other.Suits(zone, seats) && other.HasSeatFor(this) &&
-            (invited.Length == 0 || other.Players.Exists(host => invited.Contains(host.id))));
+        var lobby = lobbies.Find(other => other.Zone == zone && other.HasSeatFor(this) &&
+            (invited.Length == 0 ? other.Seats == seats : other.Players.Exists(host => invited.Contains(host.id))));
         if (lobby is null)
         {
             var guests = everyone.FindAll(other => invited.Contains(other.id) && IsFree(other));
@@ -227,7 +228,7 @@ sealed class Player(TcpClient client)
                 Open("online_nobody", [], "ok");
                 return;
             }
-            lobbies.Add(lobby = new Room(++lastRoom, zone, seats, guests));
+            lobbies.Add(lobby = new Room(++lastRoom, zone, guests.Count > 0 ? guests.Count + 1 : seats, guests));
             foreach (var guest in guests)
                 guest.Invite(this, lobby);
         }

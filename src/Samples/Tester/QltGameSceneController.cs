@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 
 namespace QuilloTester;
 
@@ -92,6 +93,8 @@ public sealed class QltGameSceneController : GameSceneController<Tester, QltGame
             rows.Add(view);
         }
         content.Rect!.SizeDelta = content.Rect.SizeDelta with { Y = height * rows.Count };
+        // Who was invited plays with fewer than the panel has room for.
+        playersPanel.Rect!.SizeDelta -= new Vector2(0, height * Math.Max(0, Tester.PlayersCount - rows.Count));
         playersPanel.SetActive(true);
     }
 }
