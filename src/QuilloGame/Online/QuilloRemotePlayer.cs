@@ -21,14 +21,16 @@ public class QuilloRemotePlayer : IGamePlayer
     private IGameState? gameState;
 
     public QuilloRemotePlayer(Quillo quillo, GameRoom gameRoom, int playerId, IGameStateSerializer gameStateSerializer)
+        : this(quillo, gameRoom, Find(gameRoom, playerId), gameStateSerializer)
+    {
+    }
+
+    /// <param name="player">May have left the room since it was asked who is there: then the match ends with the first state.</param>
+    public QuilloRemotePlayer(Quillo quillo, GameRoom gameRoom, User player, IGameStateSerializer gameStateSerializer)
     {
         this.quillo = quillo;
         this.gameRoom = gameRoom;
-        gameRoomPlayer = gameRoom.GetUserById(playerId) ?? throw new ArgumentException(ErrorMessage
-            .withContext($"Initializing {nameof(QuilloRemotePlayer)}.")
-            .withCause($"Failed to find player with playerId={playerId}, in gameRoom={gameRoom}.")
-            .withSolution($"Ensure that playerId is a valid player id in gameRoom={gameRoom}.")
-            .toString());
+        gameRoomPlayer = player;
         exchange = new(gameRoom, gameRoomPlayer, gameStateSerializer, logger);
         runActionWhenAllUsersLoadedResources = new(gameRoom, this);
         StartListening();
@@ -40,8 +42,14 @@ public class QuilloRemotePlayer : IGamePlayer
 
     public virtual void ProcessGameState(IGameState gs)
     {
+        // Who left before this player listened won't be heard leaving.
+        var hasLeft = gameState is null && gameRoom.GetUserById(Id) is null;
         gameState = gs;
-        if (quillo.Authenticated)
+        if (hasLeft)
+        {
+            MarkAsQuit(gameState);
+        }
+        else if (quillo.Authenticated)
         {
             logger.Debug("Sending game state. mySelf: {0}, gameState: {1}", this, gameState);
             runActionWhenAllUsersLoadedResources.Run(() => exchange.Send(gameState));
@@ -61,6 +69,12 @@ public class QuilloRemotePlayer : IGamePlayer
     }
 
     public override string ToString() => $"{{{nameof(QuilloRemotePlayer)}, id: {Id}}}";
+
+    private static User Find(GameRoom gameRoom, int playerId) => gameRoom.GetUserById(playerId) ?? throw new ArgumentException(ErrorMessage
+        .withContext($"Initializing {nameof(QuilloRemotePlayer)}.")
+        .withCause($"Failed to find player with playerId={playerId}, in gameRoom={gameRoom}.")
+        .withSolution($"Ensure that playerId is a valid player id in gameRoom={gameRoom}.")
+        .toString());
 
     private void StartListening()
     {

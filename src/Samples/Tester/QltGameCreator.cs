@@ -59,7 +59,7 @@ public static class QltGameCreator
 
         IGamePlayer PlayerFor(User user) => user.Equals(mySelf)
             ? new QuilloLocalPlayer(quillo, gameRoom, human)
-            : new QuilloRemotePlayer(quillo, gameRoom, user.Id, new QltGameStateSerializer());
+            : new QuilloRemotePlayer(quillo, gameRoom, user, new QltGameStateSerializer());
     }
 
     private static GameLocalHost LocalHost(List<IGamePlayer> players) => new(new QltGame(players), players);

@@ -51,7 +51,7 @@ public static class TTTGameCreator
         return gameRoom.MeStarts
             ? LocalHost(
                 new QuilloLocalPlayer(quillo, gameRoom, human),
-                new QuilloRemotePlayer(quillo, gameRoom, opponent.Id, new TTTGameStateSerializer()))
+                new QuilloRemotePlayer(quillo, gameRoom, opponent, new TTTGameStateSerializer()))
             : new QuilloGameRemoteHost(quillo, gameRoom, human, new TTTGameState([mySelf.Id, opponent.Id]), new TTTGameStateSerializer());
     }
 

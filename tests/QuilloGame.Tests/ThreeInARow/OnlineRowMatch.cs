@@ -1,9 +1,14 @@
+using QuilloSDK;
+
 namespace QuilloGame.Tests.ThreeInARow;
 
 /// <summary>Three in a row on two devices. Anna hosts, begins and wins in five moves unless something comes between.</summary>
 public sealed class OnlineRowMatch
 {
     private const int ThinkingTime = 4;
+
+    /// <summary>Read when the match begins, and perhaps gone when it is put together.</summary>
+    private readonly User opponent;
 
     public OnlineMatch Online { get; } = new();
 
@@ -25,14 +30,14 @@ public sealed class OnlineRowMatch
     {
         Anna = new(Online.Host.User.Id, ThinkingTime, 0, 1, 2);
         Ben = new(Online.Guest.User.Id, ThinkingTime, 3, 4);
+        opponent = Online.Host.GameRoom.GetUserById(Ben.Id)!;
     }
 
     public void Step(int frames = 1)
     {
         for (; frames > 0; frames--)
         {
-            // Without an opponent there is no match to host.
-            if (Frame == HostStartsAt && Online.Host.InRoom && Online.Host.GameRoom.GetUserById(Ben.Id) is not null)
+            if (Frame == HostStartsAt && Online.Host.InRoom)
                 StartHost();
             if (Frame == GuestStartsAt && Online.Guest.InRoom)
                 StartGuest();
@@ -56,7 +61,7 @@ public sealed class OnlineRowMatch
     {
         Anna.Plays = true;
         var (quillo, room) = (Online.Host.Quillo, Online.Host.GameRoom);
-        var (local, remote) = (new QuilloLocalPlayer(quillo, room, Anna), new QuilloRemotePlayer(quillo, room, Ben.Id, new RowSerializer()));
+        var (local, remote) = (new QuilloLocalPlayer(quillo, room, Anna), new QuilloRemotePlayer(quillo, room, opponent, new RowSerializer()));
         local.GamePlayerStateChangeEvent += (_, e) => HostLetGo += e.GameState!.HasPlayerQuit(Anna.Id) ? 1 : 0;
         new GameLocalHost(new RowGame(Anna.Id, Ben.Id), [local, remote]).StartGame();
     }

@@ -103,7 +103,7 @@ public class ZelGameCreatorHelper
         return LocalHost(
             [
                 new QuilloLocalPlayer(quillo, gameRoom, human),
-                new QuilloRemotePlayer(quillo, gameRoom, opponent.Id, new ZelGameStateSerializer()),
+                new QuilloRemotePlayer(quillo, gameRoom, opponent, new ZelGameStateSerializer()),
             ],
             gameMode, rules, isLocalGameToLoad: false);
     }
