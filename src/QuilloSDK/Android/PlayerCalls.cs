@@ -6,6 +6,8 @@ namespace QuilloSDK.Internal.PlatformBridge.Android;
 /// <summary>What the Java library asks of the program.</summary>
 internal static unsafe class PlayerCalls
 {
+    private const int CloseOnExec = 4;
+
     private static readonly GlobalRef<ClassHandle> player = VelmarPlayer.ClassHandle;
     private static readonly StaticMethodHandle run = player.Handle.GetStaticMethodHandle("run", "()V");
     private static readonly GlobalRef<ClassHandle> consumer = JavaClass.Load("java/util/function/IntConsumer");
@@ -20,7 +22,8 @@ internal static unsafe class PlayerCalls
             ("sendMessage", "(Ljava/lang/String;Ljava/lang/String;Ljava/lang/String;)V", (nint)(delegate* unmanaged<nint, nint, nint, nint, nint, void>)&SendMessage),
             ("openScreen", "(Ljava/lang/String;[Ljava/lang/String;[Ljava/lang/String;Ljava/util/function/IntConsumer;)V",
                 (nint)(delegate* unmanaged<nint, nint, nint, nint, nint, nint, void>)&OpenScreen),
-            ("closeScreen", "()V", (nint)(delegate* unmanaged<nint, nint, void>)&CloseScreen));
+            ("closeScreen", "()V", (nint)(delegate* unmanaged<nint, nint, void>)&CloseScreen),
+            ("keepFiles", "()V", (nint)(delegate* unmanaged<nint, nint, void>)&KeepFiles));
     }
 
     /// <summary>Tells Java that the program steps its frames.</summary>
@@ -30,16 +33,16 @@ internal static unsafe class PlayerCalls
     private static nint Picture(nint environment, nint type, nint path, int size)
     {
         var png = default(InstanceHandle);
-        Do("A picture for Java", () => png = InstanceHandle.FromByteArray(NativePictures.Png(Text(path), size)));
+        Guard.Do("A picture for Java", () => png = InstanceHandle.FromByteArray(NativePictures.Png(Text(path), size)));
         return png.Ptr;
     }
 
     [UnmanagedCallersOnly]
     private static void SendMessage(nint environment, nint type, nint target, nint operation, nint text) =>
-        Do("A message of Java", () => world!.MainThread.Post(Text(target), Text(operation), Text(text)));
+        Guard.Do("A message of Java", () => world!.MainThread.Post(Text(target), Text(operation), Text(text)));
 
     [UnmanagedCallersOnly]
-    private static void OpenScreen(nint environment, nint type, nint title, nint lines, nint buttons, nint pressed) => Do("A screen for Java", () =>
+    private static void OpenScreen(nint environment, nint type, nint title, nint lines, nint buttons, nint pressed) => Guard.Do("A screen for Java", () =>
     {
         var handler = new InstanceHandle(pressed).CreateGlobalRef();
         world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
@@ -47,20 +50,17 @@ internal static unsafe class PlayerCalls
     });
 
     [UnmanagedCallersOnly]
-    private static void CloseScreen(nint environment, nint type) => Do("A screen for Java", () => world!.Platform.ServiceScreen?.Close());
+    private static void CloseScreen(nint environment, nint type) => Guard.Do("A screen for Java", () => world!.Platform.ServiceScreen?.Close());
 
-    /// <summary>No failure may reach Java: it would end the process.</summary>
-    private static void Do(string what, Action work)
+    [UnmanagedCallersOnly]
+    private static void KeepFiles(nint environment, nint type) => Guard.Do("The files of Java", () =>
     {
-        try
-        {
-            work();
-        }
-        catch (Exception failure)
-        {
-            Log.Failure(failure, what);
-        }
-    }
+        if (OperatingSystem.IsLinux())
+            _ = CloseRange(3, uint.MaxValue, CloseOnExec);
+    });
+
+    [DllImport("libc", EntryPoint = "close_range")]
+    private static extern int CloseRange(uint first, uint last, int flags);
 
     private static string Text(nint text) => new InstanceHandle(text).TakeText()!;
 

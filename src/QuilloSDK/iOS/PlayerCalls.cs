@@ -21,47 +21,36 @@ internal static unsafe class PlayerCalls
     [UnmanagedCallersOnly]
     private static nint Picture(nint path, int size)
     {
-        try
+        nint made = 0;
+        Guard.Do("A picture for Objective-C", () =>
         {
             if (NativePictures.Png(Marshal.PtrToStringUTF8(path)!, size) is not { } png)
-                return 0;
+                return;
             using var data = new NSData(png);
             // Not owned, as everything that a message answers.
-            return data.InstanceHandle.CallRetHandle("retain")!.CallRetHandle("autorelease")!.Ptr;
-        }
-        catch (Exception failure)
-        {
-            // No failure may reach Objective-C.
-            Log.Failure(failure, "A picture for Objective-C");
-            return 0;
-        }
+            made = data.InstanceHandle.CallRetHandle("retain")!.CallRetHandle("autorelease")!.Ptr;
+        });
+        return made;
     }
 
     [UnmanagedCallersOnly]
-    private static void SendMessage(nint target, nint operation, nint text) =>
-        world!.MainThread.Post(Marshal.PtrToStringUTF8(target)!, Marshal.PtrToStringUTF8(operation)!, Marshal.PtrToStringUTF8(text)!);
+    private static void SendMessage(nint target, nint operation, nint text) => Guard.Do("A message of Objective-C", () =>
+        world!.MainThread.Post(Marshal.PtrToStringUTF8(target)!, Marshal.PtrToStringUTF8(operation)!, Marshal.PtrToStringUTF8(text)!));
 
     [UnmanagedCallersOnly]
-    private static void OpenScreen(nint title, nint lines, nint buttons, nint receiver)
+    private static void OpenScreen(nint title, nint lines, nint buttons, nint receiver) => Guard.Do("A screen for Objective-C", () =>
     {
-        try
-        {
-            var asker = new NSObject(InstanceHandle.FromPtr(receiver));
-            world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
-                NSString.TextOf(InstanceHandle.FromPtr(title))!, Texts(lines), Texts(buttons), button =>
-                {
-                    using var number = new NSNumber(button);
-                    asker.InstanceHandle.CallRetVoid("pressed:", number.InstanceHandle);
-                }));
-        }
-        catch (Exception failure)
-        {
-            Log.Failure(failure, "A screen for Objective-C");
-        }
-    }
+        var asker = new NSObject(InstanceHandle.FromPtr(receiver));
+        world!.Platform.ServiceScreen?.Open(new ServiceScreenContent(
+            NSString.TextOf(InstanceHandle.FromPtr(title))!, Texts(lines), Texts(buttons), button =>
+            {
+                using var number = new NSNumber(button);
+                asker.InstanceHandle.CallRetVoid("pressed:", number.InstanceHandle);
+            }));
+    });
 
     [UnmanagedCallersOnly]
-    private static void CloseScreen() => world!.Platform.ServiceScreen?.Close();
+    private static void CloseScreen() => Guard.Do("A screen for Objective-C", () => world!.Platform.ServiceScreen?.Close());
 
     private static List<string> Texts(nint array) => NSArray<string>.CreateFromHandle(InstanceHandle.FromPtr(array), static it => NSString.TextOf(it)!)!.ToList();
 }

@@ -12,6 +12,6 @@ internal static class NativeHome
     public static void Require()
     {
         if (!NativeLibrary.TryLoad(Library, out _))
-            throw new PlatformNotSupportedException("The multiplayer SDK's Objective-C library isn't here: install gobjc and libgnustep-base-dev (Debian) and build again.");
+            throw new PlatformNotSupportedException("The multiplayer SDK's Objective-C library isn't here: on Linux, install gobjc and libgnustep-base-dev (Debian) and build again.");
     }
 }

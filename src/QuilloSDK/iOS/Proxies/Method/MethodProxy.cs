@@ -24,18 +24,10 @@ public abstract class MethodProxy<TCallback>(string name, SelectorHandle selecto
 
     public override void Clear() => OnCallback = null;
 
-    /// <summary>No failure may reach Objective-C: it would end the process.</summary>
-    protected static void Receive(nint self, nint selector, Action<TCallback> call)
+    protected static void Receive(nint self, nint selector, Action<TCallback> call) => Guard.Do("A notice from Objective-C", () =>
     {
-        try
-        {
-            var method = ObjectProxyDB.GetObjectProxyByPtr(self).GetMethodProxyBySelectorHandle(SelectorHandle.FromPtr(selector)!);
-            if (((MethodProxy<TCallback>)method).OnCallback is { } callback)
-                call(callback);
-        }
-        catch (Exception failure)
-        {
-            Log.Failure(failure, "A notice from Objective-C");
-        }
-    }
+        var method = ObjectProxyDB.GetObjectProxyByPtr(self).GetMethodProxyBySelectorHandle(SelectorHandle.FromPtr(selector)!);
+        if (((MethodProxy<TCallback>)method).OnCallback is { } callback)
+            call(callback);
+    });
 }

@@ -21,6 +21,9 @@ public final class Player {
 
     public static native void closeScreen();
 
+    /** What is open now stays out of other programs that this one starts: a browser would keep a connection open after it. */
+    public static native void keepFiles();
+
     /** Waits for the program's next frame. */
     public static synchronized void whenRunning(Runnable work) { start = work; }
 

@@ -1,6 +1,7 @@
 package com.corvane.quillo.sdk;
 
 import com.smartfoxserver.v2.entities.data.*;
+import engine.android.Player;
 import java.io.*;
 import java.net.*;
 import java.nio.ByteBuffer;
@@ -25,6 +26,7 @@ final class Connection {
         try {
             socket.connect(new InetSocketAddress(address, port), PATIENCE);
             socket.setTcpNoDelay(true);
+            Player.keepFiles();
             in = new DataInputStream(new BufferedInputStream(socket.getInputStream()));
             out = socket.getOutputStream();
         } catch (IOException | RuntimeException failure) {
