@@ -102,7 +102,8 @@ static UIImage *image(NSString *name, int size) { return [UIImage imageNamed:nam
 
 - (NSString *)genderNameForGender:(NSNumber *)gender
 {
-    return gender ? [[NSArray arrayWithObjects:@"Male", @"Female", @"Other", nil] objectAtIndex:[gender intValue] % 3] : @"";
+    NSArray *names = [NSArray arrayWithObjects:@"Male", @"Female", @"Other", nil];
+    return gender && [gender unsignedIntValue] < [names count] ? [names objectAtIndex:[gender unsignedIntValue]] : @"";
 }
 
 - (NSString *)countryNameForCountry:(NSString *)code { return code ? code : @""; }
