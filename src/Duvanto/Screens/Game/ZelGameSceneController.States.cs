@@ -110,8 +110,6 @@ public partial class ZelGameSceneController
             timerBarManager.InitTimerBar();
             timerBarManager.LaunchTimerBars();
         }
-        if (gameMode == GameMode.MULTI_PLAYER && LiveScoresAreOn)
-            ZelEventManager.TriggerEvent(REFRESH_LIVE_SCORE);
         ShowHints();
         EnabledTopButtons();
 
@@ -128,6 +126,9 @@ public partial class ZelGameSceneController
             if (state.rulesSet.possibleMovesMode == PossibleMovesMode.POSSIBLE_MOVES_ON)
                 ZelEventManager.TriggerEvent(CHECK_POSSIBLE_HINTS);
         }
+        // The discs lie on the board by now.
+        if (gameMode == GameMode.MULTI_PLAYER && LiveScoresAreOn)
+            ZelEventManager.TriggerEvent(REFRESH_LIVE_SCORE);
         gameIsBeforeFirstState = false;
         gameIsLoaded = !isNewGame;
         UpdateTranslations();

@@ -32,6 +32,9 @@ public sealed partial class ZelStartMenuController : Component
     /// <summary>Offers the start pop-up whatever the settings say.</summary>
     public bool testShowStartPopUp;
 
+    /// <summary>Who is listened to: nobody when the menu goes without having been shown.</summary>
+    private QuilloProvider? provider;
+
     public static ZelStartMenuController? FindInstance() =>
         objectName.Value is { } name ? World.Current.Find(name)?.Get<ZelStartMenuController>() : null;
 
@@ -41,7 +44,8 @@ public sealed partial class ZelStartMenuController : Component
 
     protected override void OnStart()
     {
-        if (QuilloProvider.Instance is { } provider)
+        provider = QuilloProvider.Instance;
+        if (provider is not null)
         {
             provider.GameStartedEvent += OnGameStart;
             provider.Quillo.LoginEvent += OnLoginEvent;
@@ -77,7 +81,7 @@ public sealed partial class ZelStartMenuController : Component
 
     protected override void OnDestroyed()
     {
-        if (QuilloProvider.Instance is { } provider)
+        if (provider is not null)
         {
             provider.GameStartedEvent -= OnGameStart;
             provider.Quillo.LoginEvent -= OnLoginEvent;

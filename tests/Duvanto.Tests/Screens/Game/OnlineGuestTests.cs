@@ -27,6 +27,8 @@ public sealed class OnlineGuestTests() : OnlineScreen(isHost: false)
         StartThere();
         StepOnline(() => !Screen.gameIsBeforeFirstState);
         Assert.False(text.Active);
+        var counters = new[] { Screen.topCounterBlackText, Screen.topCounterWhiteText, Screen.bottomCounterBlackText, Screen.bottomCounterWhiteText };
+        Assert.Equal("2 2", string.Join(' ', counters.Where(it => it!.Object.Active).Select(it => it!.Text)));
     }
 
     [Fact]
