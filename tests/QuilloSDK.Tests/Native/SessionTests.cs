@@ -108,12 +108,15 @@ public class SessionTests : WorldTest
         heard.Clear();
         room.SetUserResourcesLoaded();
         Assert.Equal((true, false), (room.IsUserResourcesLoaded(provider.Quillo.MySelf!), room.IsUserResourcesLoaded(bob)));
+        Assert.Equal(GameRoomState.WaitingForPlayersReady, room.State);
+        room.StateChangeEvent += (_, _) => heard.Add($"{room.State}");
         server.Tell("loaded", ("user", SFSDataType.Int, 2));
+        WaitFor("Playing");
         for (var i = 1; i <= 3; i++)
             server.Tell("message", ("user", SFSDataType.Int, 2), ("data", SFSDataType.Object, Tree(i)));
         server.Tell("left", ("user", SFSDataType.Int, 2));
-        WaitFor("left Bob, there are 1");
-        Assert.Equal("loaded Bob, once, Bob: 1, Bob: 2, Bob: 3, left Bob, there are 1", string.Join(", ", heard));
+        WaitFor("Finished");
+        Assert.Equal("loaded Bob, Playing, once, Bob: 1, Bob: 2, Bob: 3, left Bob, there are 1, Finished", string.Join(", ", heard));
 
         room.SendMessage(new Data(Tree(4)), bob);
         Assert.Equal("{do: String loaded}", Hear());

@@ -25,6 +25,7 @@
 - (void)buddyManager:(id)manager didEnterState:(int)state;
 - (void)buddyManager:(id)manager didExitState:(int)state;
 - (void)room:(id)room userDidExit:(id)user;
+- (void)gameRoomDidChangeState:(id)room;
 - (void)gameRoom:(id)room userDidLoadResources:(id)user;
 - (void)gameRoom:(id)room didReceiveMessage:(id)message fromUser:(id)user;
 - (void)pendingResult:(id)request didFinishWithResult:(id)result error:(id)error;
@@ -80,7 +81,7 @@
 - (void)leave:(QlUser *)user;
 @end
 
-@interface QlGameRoom : QlRoom { QlUser *starts; NSMutableArray *loaded, *stateListeners, *loadedListeners, *messageListeners; }
+@interface QlGameRoom : QlRoom { int told; QlUser *starts; NSMutableArray *loaded, *stateListeners, *loadedListeners, *messageListeners; }
 - (void)load:(QlUser *)user;
 - (void)receive:(SFSObject *)message from:(QlUser *)user;
 @end

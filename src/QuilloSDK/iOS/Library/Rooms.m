@@ -30,6 +30,8 @@ LISTENERS(User, userListeners)
 }
 @end
 
+enum { WaitingForPlayersReady, Playing, Finished };
+
 @implementation QlGameRoom
 - (id)initWithQuillo:(QlQuillo *)session notice:(SFSObject *)notice
 {
@@ -52,7 +54,21 @@ LISTENERS(User, userListeners)
     [super dealloc];
 }
 
-- (int)state { return 1; } // it begins when all are there
+/// The match begins when all have loaded, and ends with the first who leaves.
+- (int)state
+{
+    if ([users count] < seats) return Finished;
+    for (QlUser *it in users) if (![loaded containsObject:it]) return WaitingForPlayersReady;
+    return Playing;
+}
+
+- (void)tellState
+{
+    if (told == [self state]) return;
+    told = [self state];
+    TELL(stateListeners, gameRoomDidChangeState:self);
+}
+
 - (BOOL)meStarts { return starts == [quillo mySelf]; }
 - (QlUser *)startingPlayer { return starts; }
 - (BOOL)userResourcesLoadedForUser:(QlUser *)user { return [loaded containsObject:user]; }
@@ -82,6 +98,13 @@ LISTENERS(Message, messageListeners)
 {
     [loaded addObject:user];
     TELL(loadedListeners, gameRoom:self userDidLoadResources:user);
+    [self tellState];
+}
+
+- (void)leave:(QlUser *)user
+{
+    [super leave:user];
+    [self tellState];
 }
 
 - (void)receive:(SFSObject *)message from:(QlUser *)user

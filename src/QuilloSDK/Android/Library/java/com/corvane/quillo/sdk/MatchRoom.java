@@ -16,6 +16,7 @@ final class MatchRoom extends GameRoom {
     private final Listeners<StateListener> stateListeners = new Listeners<>();
     private final Listeners<UserResourcesLoadedListener> loadedListeners = new Listeners<>();
     private final Listeners<MessageListener> messageListeners = new Listeners<>();
+    private State told = State.WAITING_FOR_PLAYERS_READY;
 
     MatchRoom(Quillo quillo, ISFSObject notice) {
         super(quillo, null);
@@ -31,7 +32,12 @@ final class MatchRoom extends GameRoom {
     @Override public int getMaxUsers() { return seats; }
     @Override public Collection<User> getJoinedUsers() { return List.copyOf(users); }
     @Override public User getUserById(int id) { return users.stream().filter(it -> it.getId() == id).findFirst().orElse(null); }
-    @Override public State getState() { return State.PLAYING; }
+
+    /** The match begins when all have loaded, and ends with the first who leaves. */
+    @Override public State getState() {
+        return users.size() < seats ? State.FINISHED : loaded.containsAll(users) ? State.PLAYING : State.WAITING_FOR_PLAYERS_READY;
+    }
+
     @Override public boolean isMeStarts() { return starts == quillo.getMySelf(); }
     @Override public User getStartingPlayer() { return starts; }
     @Override public boolean isUserResourcesLoaded(User user) { return loaded.contains(user); }
@@ -75,6 +81,7 @@ final class MatchRoom extends GameRoom {
     void load(User user) {
         loaded.add(user);
         loadedListeners.tell(it -> it.onUserResourcesLoaded(this, user));
+        tellState();
     }
 
     void receive(ISFSObject message, User sender) { messageListeners.tell(it -> it.onMessage(this, new Data(message), sender)); }
@@ -82,5 +89,13 @@ final class MatchRoom extends GameRoom {
     void leave(User user) {
         users.remove(user);
         userListeners.tell(it -> it.onUserExitRoom(this, user));
+        tellState();
+    }
+
+    private void tellState() {
+        State now = getState();
+        if (now == told) return;
+        told = now;
+        stateListeners.tell(it -> it.onStateChange(this));
     }
 }

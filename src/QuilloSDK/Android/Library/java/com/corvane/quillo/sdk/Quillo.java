@@ -106,6 +106,7 @@ public class Quillo extends QuilloMembers {
                 continue;
             }
             connection = made;
+            if (isClosed) made.close(); // in the meantime
             connectionListeners.tell(it -> it.onConnection(this));
             buddies.enter(BuddyManager.State.NOT_AUTHENTICATED);
             ask("login", "zone", zone);
