@@ -19,6 +19,7 @@ catch (SocketException failure)
     return 1;
 }
 Console.WriteLine($"Listening on {listener.LocalEndpoint}");
+using var watch = new Timer(_ => Player.DropAbsent(), null, 0, 5000);
 while (true)
     new Player(listener.AcceptTcpClient()).Start();
 
@@ -43,6 +44,9 @@ sealed class Player(TcpClient client)
     /// <summary>Players take twice that: what is passed on to them has grown a little.</summary>
     private const int LongestFrame = 1 << 19;
 
+    /// <summary>How long a player may keep the others of a match waiting.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
+
     /// <summary>How much of a list a screen has room for.</summary>
     private const int Rows = 6;
 
@@ -61,6 +65,8 @@ sealed class Player(TcpClient client)
     private Room? room;
     private string opponents = "";
     private bool hasReported;
+    /// <summary>When the message came that this player hasn't answered yet.</summary>
+    private DateTime? asked;
     private string zone = "";
     private long points;
     private int state;
@@ -69,6 +75,19 @@ sealed class Player(TcpClient client)
     private string Name => names[(id - 1) % names.Length] + (id > names.Length ? $" {(id - 1) / names.Length + 1}" : "");
 
     public void Start() => new Thread(Listen) { IsBackground = true }.Start();
+
+    /// <summary>A window that was minimised and forgotten, or a program that hangs, would keep the others in their match for good.</summary>
+    public static void DropAbsent()
+    {
+        lock (turn)
+        {
+            foreach (var match in everyone.Where(player => player.room is { } room && !lobbies.Contains(room)).GroupBy(player => player.room))
+            {
+                if (match.MinBy(player => player.asked ?? DateTime.MaxValue) is { } last && DateTime.UtcNow - last.asked > patience)
+                    last.stream.Close();
+            }
+        }
+    }
 
     private void Listen()
     {
@@ -145,8 +164,12 @@ sealed class Player(TcpClient client)
             case "send":
                 // Who sends is known here, and nobody outside the room hears it.
                 var recipients = request.ContainsKey("to") ? Get<int[]>(request, "to") : null;
+                asked = null;
                 foreach (var other in room?.Players.Where(other => recipients?.Contains(other.id) ?? other != this) ?? [])
+                {
+                    other.asked ??= DateTime.UtcNow;
                     other.Tell("message", ("user", id), ("data", Get<SFSObject>(request, "data")));
+                }
                 break;
             case "leave":
                 Leave();
@@ -264,31 +287,37 @@ sealed class Player(TcpClient client)
 
     private void Join(Room lobby)
     {
-        lobby.Guests.Remove(this);
+        var wasAwaited = lobby.Guests.Remove(this);
         Refuse();
         room = lobby;
         lobby.Players.Add(this);
         if (!lobby.IsFull)
         {
-            var guests = string.Join(", ", lobby.Guests.Select(guest => guest.Name));
-            Open(guests == "" ? "online_searching" : Say("online_waiting", guests), [], ["cancel"], _ =>
-            {
-                Leave();
-                Close();
-            });
+            foreach (var player in wasAwaited ? lobby.Players : [this])
+                player.Wait();
             return;
         }
         lobbies.Remove(lobby);
         foreach (var player in lobby.Players)
         {
             var others = lobby.Players.FindAll(other => other != player);
-            (player.hasReported, player.opponents) = (false, string.Join(", ", others.Select(other => other.Name)));
+            (player.hasReported, player.asked, player.opponents) = (false, DateTime.UtcNow, string.Join(", ", others.Select(other => other.Name)));
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
             player.Close();
             player.Tell("start", ("room", lobby.Id));
         }
+    }
+
+    private void Wait()
+    {
+        var guests = string.Join(", ", room!.Guests.Select(guest => guest.Name));
+        Open(guests == "" ? "online_searching" : Say("online_waiting", guests), [], ["cancel"], _ =>
+        {
+            Leave();
+            Close();
+        });
     }
 
     private void Leave()

@@ -146,6 +146,11 @@ public class SessionTests : WorldTest
         WaitFor("lost");
         Assert.Equal("3 2 1 , report: failed, lost", string.Join(", ", heard));
         Assert.Equal((false, false, null), (provider.Quillo.Connected, provider.Quillo.Authenticated, provider.Quillo.GameManager!.GameRoom));
+        provider.Quillo.StatisticsManager.GetMyStatistics().OnFinishDelegate = (_, args) => heard.Add($"late: {args.Error?.Id}");
+        WaitFor("late: quillo.connection_error");
+
+        // It comes back by itself.
+        LogIn();
     }
 
     [Theory, MemberData(nameof(Platforms))]
