@@ -7,7 +7,8 @@ public sealed partial class SampleGameLogicScript
 {
     public SelectedResponseScript CanCardBeSelected(int index, LogicCallInfoHolder callInfoHolder)
     {
-        if (currGameState.allCards.ElementAtOrDefault(index) is not { } card)
+        // While they are dealt, nobody sees yet whose cards they are.
+        if (currGameState.allCards.ElementAtOrDefault(index) is not { } card || currGamePhase == GamePhase.GAME_STARTING)
             return Answer(false);
         var chosen = SelectedCards(currGameState, callInfoHolder).FirstOrDefault()?.value ?? CardValue.JOKER;
         if (card.deckId == HandOf(0))

@@ -34,7 +34,7 @@ public sealed class CardPilesShowcase : Component
     public void Scroll()
     {
         var line = Fields[^1];
-        line.OnSweepFieldMove(line.scrollXOffset > line.scrollXMinOffset ? -1 : line.scrollXMaxOffset - line.scrollXMinOffset);
+        line.ScrollToTargetPile(line.scrollXOffset > line.scrollXMinOffset ? line.myCards.Count - 1 : 0);
     }
 
     /// <summary>Every third card of the hand, or none of them.</summary>
