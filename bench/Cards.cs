@@ -54,7 +54,6 @@ internal static class Cards
         new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         new SceneObject("Bridge").Add<CardGraphicsInterfaceScript>(bridge => bridge.showBaseDebugLogs = false);
         var table = new CardTable(new SceneObject("Table"));
-        table.Controller.cardsGeneralMidPos = new Vector3(0, 0, -6);
         table.Stack<DeckControllerScript>("Stock", new Vector2(0, 1.8f), 2.3f).index = 0;
         AddHand(1, new Vector2(0, -6.8f), 2.3f, 0);
         AddHand(2, new Vector2(-5.3f, 1), 1.5f, -90);

@@ -25,8 +25,7 @@ public static class CardPilesScene
         CardDecks.Build();
         new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         var table = new CardTable(new SceneObject("Table"));
-        (table.Controller.defaultScrollableMelds, table.Controller.cardDefaultZ) = (true, -8);
-        table.Controller.cardsGeneralMidPos = new Vector3(0, 0, -8);
+        table.Controller.defaultScrollableMelds = true;
         new SceneObject("Bridge").Add<CardGraphicsInterfaceScript>().showBaseDebugLogs = false;
 
         var inRows = BuildField(table, ground, "Rows", 9.2f, 6.4f, 1.1f, rows, TouchReactionType.PARENT_ON_SWEEP_MOVE_Y);

@@ -22,14 +22,22 @@ public sealed class CardTable
 
     private static readonly Vector2 cardSize = new(1, CardHeight);
 
-    /// <param name="thickness">Of the cards: how far apart they lie on each other.</param>
-    public CardTable(SceneObject root, float thickness = 1)
+    /// <param name="isInDepth">It lies flat, for a camera that looks down at it from the front.</param>
+    public CardTable(SceneObject root, bool isInDepth = false)
     {
-        (Root, this.thickness) = (root, thickness);
+        Root = root;
+        // Thinner, a card that lies a little farther up would be drawn below the one that it lies on.
+        thickness = isInDepth ? 0.5f : 1;
         var moving = new SceneObject("Moving", root);
         new SceneObject("MovingCards").Add<MoveAnimationManagerScript>().parentForMovingObjs = moving;
         Controller = new SceneObject("CardTable").Add<CardGraphicsControllerScript>();
         Controller.cardTemplate = BuildCard(new SceneObject("Templates", root, active: false));
+        // Cards fly above all piles, and dragged ones above those.
+        if (isInDepth)
+            LayFlat();
+        else
+            (Controller.cardsGeneralMidPos, Controller.cardDefaultZ) = (new Vector3(0, 0, -7), -8);
+        Controller.cardDealMidPos = Controller.cardsGeneralMidPos;
         Controller.showBaseDebugLogs = false;
         // A pile with cards shows its first counter, an empty one none.
         Controller.defaultCounterDisplay = 1;
@@ -47,6 +55,19 @@ public sealed class CardTable
     {
         var camera = new SceneObject("MainCamera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
         camera.Object.Add<Surroundings>();
+        return camera;
+    }
+
+    /// <summary>Looks down at the table from the player's side, and sees it as wide on every screen.</summary>
+    public static Camera CameraInDepth()
+    {
+        const float pitch = 60;
+        const float distance = 20.5f;
+        var camera = FlatCamera();
+        camera.Orthographic = false;
+        camera.Object.Add<FitsScreen>().Fit = aspect => camera.FieldOfView = 2 * MathF.Atan(Math.Max(0.466f, 0.262f / aspect)) * 180 / MathF.PI;
+        camera.Object.LocalRotation = Rotation.AboutX(pitch);
+        camera.Object.LocalPosition = -Rotation.Turn(camera.Object.LocalRotation, Vector3.UnitZ) * distance;
         return camera;
     }
 
@@ -102,6 +123,37 @@ public sealed class CardTable
         return pile;
     }
 
+    /// <summary>Lets the finger take chosen cards of a pile along, if the game allows it. Somewhere there must be a drag pile.</summary>
+    /// <param name="reach">Half the size of the area that the finger leaves before, in widths of a card. Within it a sweep chooses cards.</param>
+    public void LetDrag(CardContainerScript pile, Vector2 reach)
+    {
+        var scale = pile.Object.LocalScale;
+        pile.contentCanBeDragged = true;
+        // Away from the player is up on a table seen from above, and deep on one seen in depth.
+        pile.selectionSweepDist = new Vector3(reach, reach.Y * scale.Y / scale.Z);
+        TellCardsFromPile(pile);
+    }
+
+    /// <summary>Lets a pile take cards: the game hears of clicks and drops there, and before a drop it may show what that would do.</summary>
+    /// <param name="area">Where the pile is touched beside its cards, in widths of a card.</param>
+    public void LetDrop(CardContainerScript pile, Vector2 area)
+    {
+        // Below its cards, or the finger would not find the lowest one.
+        pile.Object.Add<BoxCollider>(box => (box.Size, box.Center) = (new Vector3(area, 0), new Vector3(0, 0, 0.02f)));
+        pile.selectableAsGroup = pile.onSelectionCallback = pile.onSwipeAskLogicForSnap = pile.onChildSwipeAskLogicForSnap = true;
+        TellCardsFromPile(pile);
+    }
+
+    /// <summary>Makes the pile that is below the finger while it drags.</summary>
+    public DragPileControllerScript DragPile(float cardWidth)
+    {
+        var pile = Pile<DragPileControllerScript>("Dragged", Vector2.Zero, cardWidth);
+        pile.cardsZDiff = -0.05f;
+        pile.Object.SetActive(false);
+        Controller.sweepSelectionContainer = pile;
+        return pile;
+    }
+
     /// <summary>A disc with the number of a pile's cards, upright for the player.</summary>
     public void Count(CardContainerScript pile, Vector2 place)
     {
@@ -119,6 +171,27 @@ public sealed class CardTable
         Show(
             new SceneObject(name, parent) { LocalPosition = new Vector3(0, 0, depth) },
             picture is null ? null : Resources.Sprite($"Pictures/Cards/{picture}"), size, layer, order);
+
+    /// <summary>Where cards are both taken and dropped, a card is chosen when the finger comes, and its pile hears of it when the finger leaves.</summary>
+    private void TellCardsFromPile(CardContainerScript pile)
+    {
+        if (pile is not { contentCanBeDragged: true, onSelectionCallback: true })
+            return;
+        (pile.selectableAsGroup, pile.sendToLogicWhenChildClicked) = (false, true);
+        Controller.applyActionsOnRelease = Controller.cardTemplate!.Get<CardScript>()!.forceActionOnTouch = true;
+    }
+
+    private void LayFlat()
+    {
+        Root.LocalRotation = Rotation.AboutX(90);
+        (Controller.isIn3D, Controller.cardDefaultZ) = (true, 3);
+        (Controller.cardsGeneralMidPosApplyY, Controller.cardsGeneralMidPosApplyZ) = (true, false);
+        Controller.cardsGeneralMidPos = new Vector3(0, 3, 0);
+        // A shadow falls towards the player, and would be drawn above its card if it weren't as deep.
+        Controller.cardTemplate!.Get<CardScript>()!.shadowLocalPosMultiplier.Z = 0.3f;
+        // The finger touches the table also beside all piles.
+        new SceneObject("Ground", Root) { LocalPosition = new Vector3(0, 0, 0.1f) }.Add<BoxCollider>().Size = new Vector3(100, 100, 0);
+    }
 
     private static SceneObject BuildCard(SceneObject parent)
     {

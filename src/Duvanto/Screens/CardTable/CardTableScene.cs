@@ -6,8 +6,6 @@ namespace Duvanto;
 public static partial class CardTableScene
 {
     private const float BoardY = 1.1f;
-    private const float Pitch = 60;
-    private const float Distance = 20.5f;
     private const float CardWidth = 2.3f;
 
     public static void BuildFlat(Scene scene)
@@ -15,10 +13,6 @@ public static partial class CardTableScene
         var camera = CardTable.FlatCamera();
         CardTable.Ground();
         var table = new CardTable(new SceneObject("Table"));
-        var controller = table.Controller;
-        controller.cardDefaultZ = -7;
-        controller.cardsGeneralMidPos = new Vector3(0, 0, -6);
-        controller.cardDealMidPos = new Vector3(0, BoardY - 1.5f, -6);
         var hand = BuildOwnHand(table, 0, CardWidth);
         var others = BuildOthers(table, 0);
         CardTable.FitFlat(camera, halfHeight =>
@@ -31,24 +25,9 @@ public static partial class CardTableScene
 
     public static void BuildInDepth(Scene scene)
     {
-        var camera = new SceneObject("MainCamera").Add<Camera>();
-        camera.Object.Add<Surroundings>();
-        camera.Orthographic = false;
-        // As wide on every screen.
-        camera.Object.Add<FitsScreen>().Fit = aspect => camera.FieldOfView = 2 * MathF.Atan(Math.Max(0.466f, 0.262f / aspect)) * 180 / MathF.PI;
-        camera.Object.LocalRotation = Rotation.AboutX(Pitch);
-        camera.Object.LocalPosition = -Rotation.Turn(camera.Object.LocalRotation, Vector3.UnitZ) * Distance;
-        // Thinner, a card that lies a little farther up would be drawn below the one that it lies on.
-        var table = new CardTable(new SceneObject("Table") { LocalRotation = Rotation.AboutX(90) }, thickness: 0.5f);
-        var controller = table.Controller;
-        controller.isIn3D = true;
-        controller.cardDefaultZ = 3;
-        (controller.cardsGeneralMidPosApplyY, controller.cardsGeneralMidPosApplyZ) = (true, false);
-        controller.cardsGeneralMidPos = new Vector3(0, 3, 0);
-        controller.cardDealMidPos = new Vector3(0, 3, BoardY - 1.5f);
+        CardTable.CameraInDepth();
+        var table = new CardTable(new SceneObject("Table"), isInDepth: true);
         CardTable.Ground();
-        // The finger touches the table also beside all piles: there is the place of what it drags.
-        new SceneObject("Ground", table.Root) { LocalPosition = new Vector3(0, 0, 0.1f) }.Add<BoxCollider>().Size = new Vector3(100, 100, 0);
         var hand = BuildOwnHand(table, -6.9f, 1.88f);
         // Held up a little towards the one who reads it, and thin: else the last cards look larger than the first.
         hand.Object.LocalRotation = Rotation.AboutX(-30);
@@ -62,9 +41,6 @@ public static partial class CardTableScene
         (hand.cardMaxDiffWidth, hand.maxRotation) = (0.6f, 16);
         hand.cardsInOrder = true;
         (hand.useSelectionExtraOffset, hand.selectionExtraOffset) = (true, new Vector3(0, 0.2f, 0));
-        hand.contentCanBeDragged = true;
-        // Sideways the finger chooses cards; upwards it takes them along.
-        hand.selectionSweepDist = new Vector3(9, 0.9f, 9);
         return hand;
     }
 
@@ -93,21 +69,19 @@ public static partial class CardTableScene
 
     private static void BuildGame(CardTable table, List<CardContainerScript> hands, bool isFlat)
     {
+        // Sideways the finger chooses cards; upwards it takes them along.
+        table.LetDrag(hands[0], new Vector2(9, 0.9f));
         CardDecks.Build();
         new SceneObject("Settings").Add<SampleGraphicVarInterfaceScript>();
         BuildSounds();
         var stock = table.Stack<DeckControllerScript>("Stock", new Vector2(0, BoardY), CardWidth);
         (stock.cardsHidden, stock.hasShuffleMethod) = (true, true);
         var played = table.Stack<DiscardControllerScript>("Discard", new Vector2(0, BoardY + 0.75f), CardWidth);
-        (played.selectableAsGroup, played.onSelectionCallback, played.onSwipeAskLogicForSnap) = (true, true, true);
+        table.LetDrop(played, new Vector2(2, 1.8f));
         (played.ignoreUpdateForcedCardOrder, played.supportWildCards) = (false, false);
-        played.Object.Add<BoxCollider>().Size = new Vector3(2, 1.8f, 0);
-        var dragged = table.Pile<DragPileControllerScript>("Dragged", Vector2.Zero, CardWidth);
-        dragged.cardsZDiff = -0.05f;
-        dragged.Object.SetActive(false);
 
         var bridge = new SceneObject("Bridge").Add<SampleGraphicInterfaceScript>();
-        (bridge.deckScript, bridge.discardScript, bridge.handScripts, bridge.selectionContainer) = (stock, played, hands, dragged);
+        (bridge.deckScript, bridge.discardScript, bridge.handScripts, bridge.selectionContainer) = (stock, played, hands, table.DragPile(CardWidth));
         bridge.showBaseDebugLogs = false;
         var game = new SceneObject("Game").Add<SampleGameLogicScript>();
         table.Board(new Vector2(0, BoardY), () => game.currGameState.currentPlayer);
