@@ -5,11 +5,11 @@ namespace Tour;
 /// <summary>Runs the game without a window, goes from screen to screen and takes a picture of each.</summary>
 internal sealed class Guide(string folder, Choice choice)
 {
-    /// <summary>The screen's width in the game's own measure, whatever the picture's.</summary>
-    private const int Width = 1080;
-
     private const int FramesToCalmDown = 90;
     private const int FramesOfMove = 150;
+
+    /// <summary>Until the cards are dealt.</summary>
+    private const int FramesOfDeal = 600;
 
     private int pictures;
 
@@ -18,52 +18,65 @@ internal sealed class Guide(string folder, Choice choice)
     {
         Log.Threshold = LogLevel.Error;
         var isGood = true;
-        foreach (var (width, height) in choice.Sizes)
+        foreach (var size in choice.Sizes)
         {
             foreach (var skin in choice.Skins)
             {
-                var run = Begin(width, height, skin);
-                foreach (var language in choice.Languages)
-                {
-                    foreach (var (stop, way) in choice.Stops)
-                    {
-                        // A question of the phone's is left unanswered.
-                        if (Overlay.Cover != OverlayCover.Nothing)
-                        {
-                            run.Dispose();
-                            run = Begin(width, height, skin);
-                        }
-                        var name = $"{stop.Replace(' ', '-')}_{Choice.SkinNames[skin]}_{width}x{height}_{language}";
-                        isGood &= Visit(run, language, way.Split(' '), name, width, height);
-                    }
-                }
-                run.Dispose();
+                foreach (var stops in choice.Stops.GroupBy(stop => IsOfGame(stop.Value.Split(' ')[0])))
+                    isGood &= Walk(stops, size, skin);
             }
         }
         Console.WriteLine($"{pictures} pictures in {folder}");
         return isGood;
     }
 
-    private TestWorld Begin(int width, int height, int skin)
+    private bool Walk(IGrouping<bool, KeyValuePair<string, string>> stops, (int Width, int Height) size, int skin)
     {
-        var run = new TestWorld(new WorldOptions { ScreenWidth = Width, ScreenHeight = Width * height / width });
+        var isGood = true;
+        var run = Begin(size, skin, isOfGame: stops.Key);
+        foreach (var language in choice.Languages)
+        {
+            foreach (var (stop, way) in stops)
+            {
+                // A question of the phone's is left unanswered.
+                if (Overlay.Cover != OverlayCover.Nothing)
+                {
+                    run.Dispose();
+                    run = Begin(size, skin, isOfGame: stops.Key);
+                }
+                var name = $"{stop.Replace(' ', '-')}_{Choice.SkinNames[skin]}_{size.Width}x{size.Height}_{language}";
+                isGood &= Visit(run, language, way.Split(' '), name, size);
+            }
+        }
+        run.Dispose();
+        return isGood;
+    }
+
+    /// <summary>The others are scenes that stand by themselves.</summary>
+    private static bool IsOfGame(string scene) => SceneNames.MenuSet.Contains(scene) || SceneNames.GameSet.Contains(scene);
+
+    private TestWorld Begin((int Width, int Height) size, int skin, bool isOfGame)
+    {
+        // A phone can be longer than usual. A window that is wider keeps the screen's shape.
+        var options = new WorldOptions();
+        var run = new TestWorld(options with { ScreenHeight = Math.Max(options.ScreenHeight, options.ScreenWidth * size.Height / size.Width) });
         Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
         Prefs.SetInt(SkinsManager.SKIN_ID_KEY, skin);
         AnsweredPhone.Bring(servesMaker: choice.HasPhone);
         GameScenes.Define();
-        Scenes.LoadBeside(GameScenes.First);
-        run.StepUntil(() => IsFree() && Scenes.Active.Name == SceneNames.Start);
+        Scenes.LoadBeside(isOfGame ? GameScenes.First : GameScenes.Services);
+        run.StepUntil(() => IsFree() && (isOfGame ? Scenes.Active.Name == SceneNames.Start : LanguageManager.Instance.Exists()));
         return run;
     }
 
-    private bool Visit(TestWorld run, LanguageManager.GameLanguages language, string[] way, string name, int width, int height)
+    private bool Visit(TestWorld run, LanguageManager.GameLanguages language, string[] way, string name, (int Width, int Height) size)
     {
         LanguageManager.Instance!.gameLanguage = language;
         LanguageManager.Instance.ReInit();
         try
         {
             Go(run, way);
-            File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), run.World.Capture(width, height, withOverlay: true).ToPng());
+            File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), run.World.Capture(size.Width, size.Height, withOverlay: true).ToPng());
             pictures++;
             return AllTextsFit(name);
         }
@@ -79,25 +92,30 @@ internal sealed class Guide(string folder, Choice choice)
         var scene = way[0];
         if (Scenes.IndexOf(scene) < 0)
             throw new ArgumentException("There is no such screen.");
-        var settings = Array.FindAll(way, word => word.Contains('='));
-        Set(settings);
+        var presses = way.Skip(1).ToLookup(word => !word.Contains('='));
+        Set(presses[false]);
         // Each time anew: nothing that was pressed before is left, and all is said in the new language.
-        if (SceneNames.MenuSet.Contains(scene))
-            ZelSceneLoadingHelper.LoadMenuScenes();
-        else if (SceneNames.GameSet.Contains(scene))
-            ZelSceneLoadingHelper.LoadGameScenesAndStartHotSeat(isLocalGameToLoad: false);
+        if (!IsOfGame(scene))
+        {
+            Scenes.LoadAlone(scene);
+            run.Step(FramesOfDeal);
+        }
         else
-            // From within a frame, so that the same scene has gone before it comes again.
-            run.World.MainThread.Post(() => ZelSceneLoader.FindInstance()!.LoadScenes([new SceneConfig(scene)]));
-        run.Step();
-        run.StepUntil(() => IsFree() && Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
-        ZelSceneLoader.FindInstance()!.SwitchToScene(scene);
+        {
+            if (SceneNames.MenuSet.Contains(scene))
+                ZelSceneLoadingHelper.LoadMenuScenes();
+            else
+                ZelSceneLoadingHelper.LoadGameScenesAndStartHotSeat(isLocalGameToLoad: false);
+            run.Step();
+            run.StepUntil(() => IsFree() && Scenes.Active != ZelSceneLoader.FindInstance()!.Scene);
+            ZelSceneLoader.FindInstance()!.SwitchToScene(scene);
+        }
         run.Step(FramesToCalmDown);
-        foreach (var what in way.Skip(1).Except(settings))
+        foreach (var what in presses[true])
             Press(run, what);
     }
 
-    private static void Set(string[] settings)
+    private static void Set(IEnumerable<string> settings)
     {
         Prefs.Delete(PrefsManager.PREFS_DONT_SHOW_START_POPUP_KEY);
         PrefsManager.Instance.InitDefaultSettingsData();
