@@ -7,7 +7,6 @@ public static partial class Make
 {
     public const float CornerSize = 112;
 
-
     /// <summary>A bare sign in a corner of the screen, for ways that needn't be noticed to be found. Round and dark while it is pressed.</summary>
     public static Button CornerButton(string name, SceneObject parent, string icon)
     {

@@ -69,6 +69,8 @@ public sealed class RecommendedGamesTests : FeedTest
         panel.Object.Destroy();
         Assert.Equal(["Alpha"], ShownIn(newRun: false));
 
+        // And here the program was killed while it exchanged them.
+        Directory.CreateDirectory(RecGamesDownloader.REC_GAMES_FOLDER_PATH + "Between/Assets");
         Offer("2", "Beta", "appsInfoConfig.json", "a.png", "b.png");
         Assert.Equal(["Beta"], ShownIn(newRun: true));
         Assert.Equal([RecGamesDownloader.REC_GAMES_ASSETS_PATH.TrimEnd('/')], Directory.GetDirectories(RecGamesDownloader.REC_GAMES_FOLDER_PATH));

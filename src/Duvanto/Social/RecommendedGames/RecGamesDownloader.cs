@@ -191,6 +191,9 @@ public sealed class RecGamesDownloader : Component
         return new WorkerTask(() =>
         {
             Directory.CreateDirectory(assets);
+            // A program that was killed here has left it.
+            if (Directory.Exists(between))
+                Directory.Delete(between, recursive: true);
             Directory.Move(assets, between);
             Directory.Move(other, assets);
             Directory.Move(between, other);
