@@ -8,20 +8,26 @@ public static class GameScenes
     /// <summary>Only what every screen stands on, for a scene that is shown by itself.</summary>
     public const string Services = "Services";
 
+    /// <summary>The menus' screens, loaded in this order. A page is in the menus by its line here.</summary>
+    public static IReadOnlyList<(string Name, Action<Scene> Build)> Menus { get; } =
+    [
+        (SceneNames.Start, StartScene.Build),
+        (SceneNames.MainMenu, MainMenuScene.Build),
+        (SceneNames.Settings, SettingsScene.Build),
+        (SceneNames.Statistics, StatisticsScene.Build),
+        (SceneNames.About, AboutScene.Build),
+        (SceneNames.Info, InfoScene.Build),
+        (SceneNames.Invite, InviteScene.Build),
+        .. ChoiceScenes.All,
+        (SceneNames.Tutorial, TutorialScene.Build),
+    ];
+
     /// <param name="screen">The one of the menus' screens to begin with.</param>
     public static void Define(string screen = SceneNames.Start)
     {
         Scenes.Define(First, _ => FirstScene.Build(screen));
-        Scenes.Define(SceneNames.Start, StartScene.Build);
-        Scenes.Define(SceneNames.MainMenu, MainMenuScene.Build);
-        Scenes.Define(SceneNames.Settings, SettingsScene.Build);
-        Scenes.Define(SceneNames.OpponentName, OpponentNameScene.Build);
-        ChoiceScenes.Define();
-        Scenes.Define(SceneNames.Statistics, StatisticsScene.Build);
-        Scenes.Define(SceneNames.About, AboutScene.Build);
-        Scenes.Define(SceneNames.Info, InfoScene.Build);
-        Scenes.Define(SceneNames.Invite, InviteScene.Build);
-        Scenes.Define(SceneNames.Tutorial, TutorialScene.Build);
+        foreach (var (name, build) in Menus)
+            Scenes.Define(name, build);
         Scenes.Define(ZelGameSceneController.SceneName, GameScene.Build);
         Scenes.Define(SceneNames.Summary, SummaryScene.Build);
         Scenes.Define(SampleGameLogicScript.FlatScene, CardTableScene.BuildFlat);

@@ -23,11 +23,9 @@ public static class SceneNames
     public const string Tutorial = "TutorialScene";
     public const string Summary = "SummaryScene";
 
-    public static IReadOnlyList<string> SettingPages { get; } =
-        [Skin, Difficulty, Animation, OpponentName, Time, PlayerColor, FirstMove, StartingFormation, StoneColor, StoneSet];
+    public static IReadOnlyList<string> SettingPages { get; } = [.. ChoiceScenes.All.Select(page => page.Name)];
 
-    public static IReadOnlyList<string> MenuSet { get; } =
-        [Start, MainMenu, Settings, Statistics, About, Info, Invite, .. SettingPages, Tutorial];
+    public static IReadOnlyList<string> MenuSet { get; } = [.. GameScenes.Menus.Select(screen => screen.Name)];
 
     public static IReadOnlyList<string> GameSet { get; } = [ZelGameSceneController.SceneName, Summary, Invite];
 }

@@ -1,7 +1,7 @@
 namespace Duvanto;
 
-/// <summary>Base of the menus' pages: the back key does what their back button does.</summary>
-public abstract class MenuBaseScript : MenuWaysScript
+/// <summary>Leads a page of the menus: the back key does what its back button does. Pages that do more have one of their own.</summary>
+public class MenuBaseScript : MenuWaysScript
 {
     public const string LOG_TAG = nameof(MenuBaseScript);
 

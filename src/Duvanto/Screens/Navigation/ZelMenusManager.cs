@@ -27,6 +27,9 @@ public sealed partial class ZelMenusManager : Component
         registered.Take(this);
     }
 
+    /// <summary>To any of the menus' screens.</summary>
+    public void SwitchTo(string sceneName) => sceneLoader?.SwitchToScene(sceneName);
+
     public void ToStartMenu() => SwitchTo(SceneNames.Start);
 
     public void ToMainMenu() => SwitchTo(SceneNames.MainMenu);
@@ -118,6 +121,4 @@ public sealed partial class ZelMenusManager : Component
         else
             KzDebugUtils.Log(tag, NoQuitText, KzDebugUtils.MessageType.Warning);
     }
-
-    private void SwitchTo(string sceneName) => sceneLoader?.SwitchToScene(sceneName);
 }
