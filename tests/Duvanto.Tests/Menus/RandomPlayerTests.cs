@@ -1,53 +1,45 @@
 using System.Numerics;
+using Phone;
 
 namespace Duvanto.Tests.Menus;
 
+/// <summary>
+/// Somebody who presses, drags, scrolls and types as it comes: in the menus, in matches, on the phone's sheets. An error that is logged
+/// fails the test, too.
+/// </summary>
 public sealed class RandomPlayerTests : MenuTest
 {
-    /// <summary>More find no more; for a long look, a hundred thousand take two minutes.</summary>
-    private const int Actions = 300;
+    /// <summary>More find no more; for a long look, a million take some minutes.</summary>
+    private const int Frames = 3_000;
 
-    /// <summary>No way is longer than this.</summary>
-    private const int MostSteps = 8;
+    private readonly Random random = new(1);
+    private int frames;
 
-    [Fact]
-    public void Whatever_is_pressed_nothing_fails_and_there_is_always_a_way_back()
+    private bool IsCovered => World.Overlay.Cover != OverlayCover.Nothing;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whatever_is_pressed_nothing_fails_and_there_is_always_a_way_home(bool servesMaker)
     {
-        World.Prefs.SetInt(PrefsManager.TUTORIAL_PLAYED_KEY, 1);
-        World.Links.Opener = _ => true;
+        World.Overlay.Root.Destroy();
+        Test.Step();
+        DesktopPhone.Bring(servesMaker);
+        Log.Threshold = LogLevel.Error;
         StartProgram();
-        var random = new Random(1);
-        for (var i = 1; i <= Actions; i++)
+        while (frames < Frames)
         {
-            Act(random);
-            // A game's page in the store, a letter: nothing goes on below them.
-            for (var tries = 0; World.Overlay.Cover != OverlayCover.Nothing && tries < 100; tries++)
-            {
-                World.Keys.Press(Key.Escape);
-                Test.Step(5);
-            }
-            Test.StepUntil(() => ActiveScene != GameScenes.First);
-            // Matches are other tests' matter.
-            if (!SceneNames.MenuSet.Contains(ActiveScene))
-            {
-                World.MainThread.Post(ZelSceneLoadingHelper.LoadMenuScenes);
-                Test.StepUntil(() => ActiveScene == SceneNames.Start);
-            }
-            if (i % 50 > 0)
-                continue;
-            var from = ActiveScene;
-            for (var steps = 0; ActiveScene != SceneNames.Start; steps++)
-            {
-                Assert.True(steps < MostSteps, $"No way back from {from}.");
-                PressBackKey();
-            }
+            for (var end = frames + random.Next(1_000); frames < end;)
+                Act();
+            GoHome();
         }
+        Log.Threshold = LogLevel.Ordinary;
     }
 
-    private void Act(Random random)
+    private void Act()
     {
-        var place = new Vector2(random.Next(1080), random.Next(1920));
-        switch (random.Next(10))
+        var place = Somewhere();
+        switch (random.Next(20))
         {
             case 0:
                 World.Keys.Press(Key.Escape);
@@ -62,17 +54,53 @@ public sealed class RandomPlayerTests : MenuTest
             case 3:
                 World.Pointer.Press(place);
                 World.Pointer.Move(place + new Vector2(0, random.Next(-600, 600)));
-                Test.Step(random.Next(5));
-                World.Pointer.Release(place);
+                Step(random.Next(5));
+                World.Pointer.Release(Somewhere());
                 break;
             case 4:
-                Test.Click(place);
+                World.SetPaused(true);
+                Step(random.Next(5));
+                World.SetPaused(false);
                 break;
             default:
-                var buttons = World.FindAll<Button>();
-                Test.Click(buttons[random.Next(buttons.Count)].Object);
+                World.Pointer.Press(place);
+                World.Pointer.Release(place);
                 break;
         }
-        Test.Step(random.Next(1, 30));
+        Step(random.Next(1, 30));
+    }
+
+    /// <summary>By the back key, and by any answer to a question that has to be answered.</summary>
+    private void GoHome()
+    {
+        var from = ActiveScene;
+        for (var tries = 0; ActiveScene != SceneNames.Start || PopUp.IsAnyShown || IsCovered; tries++)
+        {
+            Assert.True(tries < 60, $"No way home from {from}: {ActiveScene}, {PopUp.Top?.Object}, {World.Overlay.Cover}.");
+            if (IsCovered && tries % 3 == 2)
+                Test.Click(Somewhere());
+            else
+                World.Keys.Press(Key.Escape);
+            Step(30);
+        }
+    }
+
+    /// <summary>Mostly a button.</summary>
+    private Vector2 Somewhere()
+    {
+        var buttons = IsCovered ? World.Overlay.Root.GetAllBelow<Button>() : World.FindAll<Button>();
+        if (buttons.Count == 0 || random.Next(5) == 0)
+            return new Vector2(random.Next(1080), random.Next(1920));
+        World.LayOut();
+        var corners = buttons[random.Next(buttons.Count)].Object.Rect!.WorldCorners();
+        return Camera.ToScreen(Camera.Main, (corners[0] + corners[2]) / 2);
+    }
+
+    private void Step(int count)
+    {
+        Test.Step(count);
+        frames += count;
+        // The computer's worker needs real time, too.
+        Thread.Sleep(1);
     }
 }
