@@ -26,6 +26,7 @@ public abstract class SceneSetLoader : Component
     public bool useSplashLoadingScene;
 
     private bool isLoading;
+    private List<SceneConfig>? latest;
 
     /// <summary>The permanent first scene.</summary>
     public Scene Scene => Object.Scene;
@@ -54,6 +55,7 @@ public abstract class SceneSetLoader : Component
         while (isLoading)
             yield return null;
         isLoading = true;
+        latest = scenesConfigs;
         try
         {
             foreach (var progress in PushScenesImpl(scenesConfigs, firstSceneIsActive))
@@ -77,6 +79,9 @@ public abstract class SceneSetLoader : Component
         SetLoadingSceneVisible(false);
         Tell(first, true);
     }
+
+    /// <summary>No other set has come since.</summary>
+    protected bool IsLatest(List<SceneConfig> scenesConfigs) => latest == scenesConfigs;
 
     protected List<SceneConfig> InitialScenes() => initialScenesNames.ConvertAll(name => new SceneConfig(name));
 

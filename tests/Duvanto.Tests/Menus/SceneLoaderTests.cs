@@ -92,6 +92,25 @@ public sealed class SceneLoaderTests : MenuTest
         Assert.InRange(World.Time.SinceStart - start, seconds, seconds + 0.2f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void What_an_invitation_brings_before_the_first_menu_is_shown_stays(int wasAsked)
+    {
+        World.Prefs.SetInt(BannoxManager.PREF_FIRST_CONSENT_POPUP_SHOWN_KEY, wasAsked);
+        _ = new TestPhone { TriesUntilAd = 3 };
+        MakerServices.BuildAds();
+        Test.Step();
+        World.Scenes.Define("A", _ => { });
+        World.Scenes.Define("Game", _ => { });
+        Build();
+        Test.Step(60);
+        Load(new("Game"), new("A"));
+        Test.Step(6 * 60);
+        Assert.Equal("Game", ActiveScene);
+        Assert.False(BannoxManager.Instance!.PromoWasShown);
+    }
+
     /// <summary>As the game does it, within a frame.</summary>
     private void Load(params SceneConfig[] scenes)
     {

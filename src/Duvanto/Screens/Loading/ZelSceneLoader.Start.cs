@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Duvanto;
 
-/// <summary>The start of the program: the first set behind the splash panel, then perhaps an advertisement.</summary>
+/// <summary>
+/// The start of the program: the first set behind the splash panel, then perhaps an advertisement. An invitation can bring another set
+/// meanwhile, which then stays.
+/// </summary>
 public sealed partial class ZelSceneLoader
 {
     private const int PROMO_SHOWING_ATTEMPS_NUMBER = 4;
@@ -73,6 +76,8 @@ public sealed partial class ZelSceneLoader
     private IEnumerator ShowPromoAtStart(float waitTime, List<SceneConfig> scenesConfigs)
     {
         yield return Wait.Seconds(waitTime);
+        if (!IsLatest(scenesConfigs))
+            yield break;
         if (BannoxManager.Instance is { } ads)
         {
             ads.PromoWasShown = ads.ShowStartInterstitial();
@@ -90,6 +95,7 @@ public sealed partial class ZelSceneLoader
     private IEnumerator ActivateFirstSceneWithDelayAtStart(float waitTime, List<SceneConfig> scenesConfigs)
     {
         yield return Wait.Seconds(waitTime);
-        ActivateFirstScene(scenesConfigs);
+        if (IsLatest(scenesConfigs))
+            ActivateFirstScene(scenesConfigs);
     }
 }
