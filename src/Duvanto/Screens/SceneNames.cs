@@ -1,6 +1,6 @@
 namespace Duvanto;
 
-/// <summary>The names of the game's scenes. Those of a set are loaded in this order, as far as they exist.</summary>
+/// <summary>The names of the game's scenes. Those of a set are loaded in its order.</summary>
 public static class SceneNames
 {
     public const string Start = "StartMenuScene";

@@ -50,9 +50,9 @@ public sealed class ZelSceneLoadingHelper : Component
 
     public static void LoadGameScenesAndStartMultiplayer() => LoadGameScenes(GameMode.MULTI_PLAYER, isLocalGameToLoad: false);
 
-    /// <summary>The first scene of a set gets the object. Screens that nobody has built yet are left out.</summary>
+    /// <summary>The first scene of a set gets the object.</summary>
     private static List<SceneConfig> Set(IReadOnlyList<string> names, SceneObject? param) =>
-        [.. names.Where(name => Scenes.IndexOf(name) >= 0).Select((name, place) => new SceneConfig(name, place == 0 ? param : null))];
+        [.. names.Select((name, place) => new SceneConfig(name, place == 0 ? param : null))];
 
     private static void LoadMenuScenesWith(Action<ZelStartMenuSceneSettings> setUp) =>
         Load(GetPreloadedMainScenes(new SceneObject(ZelStartMenuSceneSettings.ObjectName).Add(setUp).Object));
