@@ -16,7 +16,7 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
         {
             if (World.FindAll<Button>().Find(it => it is { Object.Name: "Field", Interactable: true }) is { } field)
                 Test.Click(field.Object);
-            return IsShown("Finish") && opponent.Result is not null;
+            return IsOver && opponent.Result is not null;
         });
         Assert.Equal(opponent.Result, Message);
         StepUntil(() => Here.Matches.Count + There.Matches.Count == 2 && !Here.InRoom);
@@ -41,7 +41,7 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
             opponent.Quit();
         else
             Test.Click("Quit");
-        StepUntil(() => IsShown("Finish") && opponent.Result is not null);
+        StepUntil(() => IsOver && opponent.Result is not null);
         Assert.Equal([message, message], new[] { Message, opponent.Result! }.Select(text => System.Text.RegularExpressions.Regex.Replace(text, "\\([XO]\\)", "(.)")));
         StepUntil(() => !Here.InRoom && !There.InRoom);
     }
@@ -71,7 +71,7 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
         Play("Online");
         Assert.Equal("Waiting for opponent ready", Message);
         There.Quillo.GameManager!.Cancel();
-        StepUntil(() => IsShown("Finish"));
+        StepUntil(() => IsOver);
         Assert.Contains($"{There.User.Name}", Message.Split('\n')[1]);
         GoBackToMenu();
     }

@@ -5,6 +5,9 @@ public abstract class SampleTest<TSample> : WorldTest where TSample : ISample
 {
     protected string Message => Text("Message");
 
+    /// <summary>The match has ended, and how is told.</summary>
+    protected bool IsOver => IsShown("Finish") && Message.Length > 0;
+
     protected bool IsShown(string button) => World.FindAll<Button>().Exists(it => it.Object.Name == button);
 
     protected string Text(string label) => World.FindAll<Label>().Find(it => it.Object.Name == label)?.Text ?? "";

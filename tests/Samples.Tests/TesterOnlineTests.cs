@@ -18,7 +18,7 @@ public sealed class TesterOnlineTests : OnlineTest<Tester>
         {
             if (World.FindAll<Button>().Exists(it => it is { Object.Name: "Move", Interactable: true }))
                 Test.Click("Move");
-            return IsShown("Finish") && opponent.IsOver;
+            return IsOver && opponent.IsOver;
         });
         Assert.Equal(message, Message);
         StepUntil(() => Here.Matches.Count + There.Matches.Count == 2);

@@ -40,7 +40,7 @@ public sealed class TicTacToeTests : SampleTest<TicTacToe>
             {
                 if (World.FindAll<Button>().Find(it => it is { Object.Name: "Field", Interactable: true }) is { } field)
                     Test.Click(field.Object);
-                return IsShown("Finish");
+                return IsOver;
             });
             Assert.Matches("^(Tie|(Me|AI) \\([XO]\\) wins!)$", Message);
             // Not before the last piece is there.
@@ -63,7 +63,7 @@ public sealed class TicTacToeTests : SampleTest<TicTacToe>
         Assert.Equal("....X...O", string.Concat(fields.Select(field => field.TextLabel().Text is { Length: 1 } mark ? mark : ".")));
         Assert.Equal("", Message);
         Test.Click("Quit");
-        Test.StepUntil(() => IsShown("Finish"));
+        Test.StepUntil(() => IsOver);
         // The one with the crosses was to move.
         Assert.Matches("^Player[12] \\(O\\) wins!\nPlayer[12] \\(X\\) left the game\\.$", Message);
         GoBackToMenu();

@@ -109,7 +109,7 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
         EnableBoard(false);
         QuitEvent?.Invoke(this, EventArgs.Empty);
         // A match that hasn't begun has no end to show.
-        if (WayOut.Object.ActiveSelf)
+        if (!WayBack.Object.ActiveSelf)
             SceneLoadingHelper<TSample>.LoadMenuScenes();
     }
 
@@ -131,9 +131,9 @@ public abstract class GameSceneController<TSample, TState, TMove> : Component, I
     {
         EnableBoard(false);
         WayOut.Object.SetActive(false);
+        WayBack.Object.SetActive(true);
         while (IsMoving)
             yield return null;
         messageText.Text = message;
-        WayBack.Object.SetActive(true);
     }
 }
