@@ -30,35 +30,6 @@ public class JavaSessionTests : WorldTest
     }
 
     [JavaFact]
-    public void A_notice_that_makes_no_sense_ends_the_connection()
-    {
-        var isLost = false;
-        Session.ConnectionLostEvent += (_, _) => isLost = true;
-        server.Tell("presence"); // without a state
-        Test.WaitUntil(() => isLost);
-    }
-
-    [JavaFact]
-    public void A_message_without_content_is_dropped_and_one_without_a_recipient_goes_to_all()
-    {
-        server.TellUser(1, "Ann");
-        server.Tell("login", ("user", SFSDataType.Int, 1));
-        server.Tell("room", ("id", SFSDataType.Int, 7), ("users", SFSDataType.IntArray, new[] { 1 }), ("starts", SFSDataType.Int, 1));
-        Test.WaitUntil(() => Session.GameManager!.GameRoom is not null);
-        var room = Session.GameManager!.GameRoom!;
-        var heard = new List<string>();
-        room.MessageEvent += (_, args) => heard.Add(args.Message!.SfsObject.GetDump(false));
-        Test.Expect("Failed to notify delegate.");
-        server.Tell("message", ("user", SFSDataType.Int, 1));
-        server.Tell("message", ("user", SFSDataType.Int, 1), ("data", SFSDataType.Object, new SFSObject()));
-        Test.WaitUntil(() => heard.Count > 0);
-        Assert.Equal(["{}"], heard);
-
-        room.SendMessage(new Data(), (User)null!);
-        Assert.Equal(["{do: String login, zone: String Test}", "{do: String send, data: Object {}}"], [server.Hear(), server.Hear()]);
-    }
-
-    [JavaFact]
     public void Each_listener_of_a_request_hears_of_its_end_once_and_is_let_go()
     {
         var heard = new List<string>();

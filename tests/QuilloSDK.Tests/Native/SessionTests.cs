@@ -186,6 +186,57 @@ public class SessionTests : WorldTest
             shown.Picture?.ToPng().AsSpan().SequenceEqual(Resources.Picture($"QuilloSDK/{drawn}")!.Resized(192, 192).ToPng()) == true;
     }
 
+    [Theory, MemberData(nameof(Platforms))]
+    public void A_notice_that_makes_no_sense_ends_the_connection(string platform)
+    {
+        Start(platform);
+        LogIn();
+        provider.Quillo.ConnectionLostEvent += TellLost;
+        server.Tell("presence"); // without a state
+        WaitFor("lost");
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void A_message_without_content_is_dropped_and_one_without_a_recipient_goes_to_all(string platform)
+    {
+        Start(platform);
+        LogIn();
+        server.Tell("room", ("id", SFSDataType.Int, 7), ("users", SFSDataType.IntArray, new[] { 1 }), ("starts", SFSDataType.Int, 1));
+        Test.WaitUntil(() => provider.Quillo.GameManager!.GameRoom is not null);
+        var room = provider.Quillo.GameManager!.GameRoom!;
+        room.MessageEvent += (_, args) => heard.Add(args.Message!.SfsObject.GetDump(false));
+        if (platform == "Android")
+            Test.Expect("Failed to notify delegate.");
+        server.Tell("message", ("user", SFSDataType.Int, 1));
+        server.Tell("message", ("user", SFSDataType.Int, 1), ("data", SFSDataType.Object, new SFSObject()));
+        WaitFor("{}");
+        Assert.Single(heard);
+
+        room.SendMessage(new Data(), (User)null!);
+        Assert.Equal("{do: String send, data: Object {}}", Hear());
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void Each_handler_of_a_request_hears_of_its_end_once(string platform)
+    {
+        Start(platform);
+        LogIn();
+        var senseless = provider.Quillo.StatisticsManager!.GetMyStatistics();
+        senseless.OnFinishDelegate = (_, args) => heard.Add(senseless.Done ? args.Error!.Id : "");
+        var cancelled = provider.Quillo.StatisticsManager.GetMyStatistics();
+        cancelled.OnFinishDelegate = (_, _) => heard.Add($"finished {cancelled.Result}");
+        cancelled.OnCancelDelegate = (_, _) => heard.Add("replaced");
+        cancelled.OnCancelDelegate = null;
+        cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled");
+        cancelled.Cancel();
+        cancelled.Cancel();
+        cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled, heard later");
+        server.Tell("done", ("nr", SFSDataType.Int, 1), ("wins", SFSDataType.String, "many"));
+        server.Tell("done", ("nr", SFSDataType.Int, 2));
+        WaitFor("quillo.error");
+        Assert.Equal(["cancelled", "cancelled, heard later", "quillo.error"], heard);
+    }
+
     private static SFSObject Tree(int number)
     {
         var tree = new SFSObject();

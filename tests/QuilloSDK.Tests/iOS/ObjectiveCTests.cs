@@ -149,7 +149,7 @@ public class ObjectiveCTests : WorldTest
     {
         var (finished, cancelled) = (New("QlPendingResult", "initWithReader:"), New("QlPendingResult", "initWithReader:"));
         var ended = Follow(finished);
-        finished.CallRetVoid("finishWith:error:", null, null);
+        finished.CallRetVoid("finish:", new SFSObjectiOS(new NSData(new SFSObject().ToBinary())).InstanceHandle);
         var given = Follow(cancelled);
         cancelled.CallRetVoid("cancel");
         Assert.Equal(["finished, no error: True", "cancelled"], heard);

@@ -43,14 +43,15 @@
 @end
 
 @interface QlError : QlObject { NSString *identifier; }
-+ (QlError *)connectionError;
++ (QlError *)error:(NSString *)identifier;
 - (NSString *)id;
 @end
 
-/// What the server was asked for. Its delegate hears of the end once, also one that comes after it.
-@interface QlPendingResult : QlObject { SEL read; id result, delegate, cancelDelegate; QlError *error; BOOL done, cancelled, told; }
+/// What the server was asked for. Each delegate hears of the end once, also one that comes after it.
+@interface QlPendingResult : QlObject { SEL read; id result, delegate, cancelDelegate; QlError *error; BOOL done, cancelled; }
 - (id)initWithReader:(SEL)reader;
-- (void)finishWith:(SFSObject *)answer error:(QlError *)failure;
+/// Without an answer the connection is gone.
+- (void)finish:(SFSObject *)answer;
 @end
 
 @interface QlUserProfile : QlObject { SFSObject *told; NSMutableArray *listeners; }
@@ -66,6 +67,7 @@
 @end
 
 @interface QlUserStatistics : QlObject { int wins, losses, ties; }
+/// Nil when the answer makes no sense.
 - (id)initWithAnswer:(SFSObject *)answer;
 @end
 

@@ -115,7 +115,7 @@ LISTENERS(Authentication, authenticationListeners)
 {
     QlPendingResult *request = [[[waiting objectForKey:number] retain] autorelease];
     [waiting removeObjectForKey:number];
-    [request finishWith:answer error:answer ? nil : [QlError connectionError]];
+    [request finish:answer];
 }
 
 /// Passes the next notice on. No when there won't be another.
@@ -218,13 +218,20 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     return made;
 }
 
+/// A number that the notice must have. Without it a lost connection is better than a match that hangs.
+- (int)numberFor:(NSString *)key of:(SFSObject *)notice
+{
+    if (![notice numberForKey:key]) shutdown(line, SHUT_RDWR);
+    return [notice intForKey:key];
+}
+
 - (void)hear:(SFSObject *)notice
 {
     NSString *what = [notice textForKey:@"do"];
     QlUser *user = [self userWithId:[notice intForKey:@"user"]];
     if ([what isEqual:@"user"])
     {
-        int number = [notice intForKey:@"id"];
+        int number = [self numberFor:@"id" of:notice];
         if (![self userWithId:number])
             [users setObject:[[[QlUser alloc] initWithQuillo:self id:number] autorelease] forKey:[NSNumber numberWithInt:number]];
         [[self userWithId:number] update:notice];
@@ -236,21 +243,18 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
         TELL(authenticationListeners, quilloDidLogIn:self);
         [buddyManager enter:Ready];
     }
-    else if ([what isEqual:@"presence"]) [[buddyManager mySelf] update:[notice intForKey:@"state"]];
+    else if ([what isEqual:@"presence"]) [[buddyManager mySelf] update:[self numberFor:@"state" of:notice]];
     else if ([what isEqual:@"create"]) [[QlQuilloProvider sharedInstance] tellCreate:[notice numbersForKey:@"invitees"]];
-    else if ([what isEqual:@"join"]) [[QlQuilloProvider sharedInstance] tellJoin:[notice intForKey:@"lobby"] password:[notice textForKey:@"password"]];
+    else if ([what isEqual:@"join"]) [[QlQuilloProvider sharedInstance] tellJoin:[self numberFor:@"lobby" of:notice] password:[notice textForKey:@"password"]];
     else if ([what isEqual:@"room"])
     {
         [gameRoom release];
         gameRoom = [[QlGameRoom alloc] initWithQuillo:self notice:notice];
     }
     else if ([what isEqual:@"start"])
-        [QlPlayer send:@"GameStarted" to:@"QuilloSDKVelmarPlugin" text:[NSString stringWithFormat:@"%d", [notice intForKey:@"room"]]];
+        [QlPlayer send:@"GameStarted" to:@"QuilloSDKVelmarPlugin" text:[NSString stringWithFormat:@"%d", [self numberFor:@"room" of:notice]]];
     else if ([what isEqual:@"done"])
-    {
-        NSNumber *number = [NSNumber numberWithInt:[notice intForKey:@"nr"]];
-        [self finish:number with:notice];
-    }
+        [self finish:[NSNumber numberWithInt:[self numberFor:@"nr" of:notice]] with:notice];
     else if (!user) return;
     else if ([what isEqual:@"loaded"]) [gameRoom load:user];
     else if ([what isEqual:@"message"]) [gameRoom receive:[notice treeForKey:@"data"] from:user];

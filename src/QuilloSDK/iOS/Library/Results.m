@@ -1,10 +1,10 @@
 #import "Quillo.h"
 
 @implementation QlError
-+ (QlError *)connectionError
++ (QlError *)error:(NSString *)identifier
 {
     QlError *made = [[QlError new] autorelease];
-    made->identifier = @"quillo.connection_error";
+    made->identifier = identifier;
     return made;
 }
 
@@ -21,37 +21,35 @@
 - (QlError *)error { return error; }
 - (id)statisticsOf:(SFSObject *)answer { return [[[QlUserStatistics alloc] initWithAnswer:answer] autorelease]; }
 
+/// Lets the delegates go.
 - (void)tell
 {
-    if (!done || told || !delegate) return;
-    told = YES;
-    [delegate pendingResult:self didFinishWithResult:result error:error];
+    id finished = [delegate autorelease], stopped = [cancelDelegate autorelease];
+    delegate = cancelDelegate = nil;
+    if (done) [finished pendingResult:self didFinishWithResult:result error:error];
+    else [stopped pendingResultDidCancel:self];
 }
 
-- (void)setOnFinishDelegate:(id)listener
-{
-    [listener retain];
-    [delegate release];
-    delegate = listener;
-    // Never inside this call: who sets it isn't ready to hear yet.
-    if (done && listener) [QlMainQueue post:self selector:@selector(tell) object:nil];
-}
+/// Never inside the call that sets a delegate: who does so isn't ready to hear yet.
+- (void)tellLater { if (done || cancelled) [QlMainQueue post:self selector:@selector(tell) object:nil]; }
 
-- (void)setOnCancelDelegate:(id)listener { [listener retain]; [cancelDelegate release]; cancelDelegate = listener; }
+- (void)setOnFinishDelegate:(id)listener { [delegate autorelease]; delegate = [listener retain]; [self tellLater]; }
+- (void)setOnCancelDelegate:(id)listener { [cancelDelegate autorelease]; cancelDelegate = [listener retain]; [self tellLater]; }
 
 - (void)cancel
 {
     if (done || cancelled) return;
     cancelled = YES;
-    [cancelDelegate pendingResultDidCancel:self];
+    [self tell];
 }
 
-- (void)finishWith:(SFSObject *)answer error:(QlError *)failure
+- (void)finish:(SFSObject *)answer
 {
     if (done || cancelled) return;
     done = YES;
-    result = answer && read ? [[self performSelector:read withObject:answer] retain] : nil;
-    error = [failure retain];
+    if (answer && read) result = [[self performSelector:read withObject:answer] retain];
+    if (!answer) error = [[QlError error:@"quillo.connection_error"] retain];
+    else if (read && !result) error = [[QlError error:@"quillo.error"] retain];
     [self tell];
 }
 @end

@@ -109,6 +109,7 @@ LISTENERS(Message, messageListeners)
 
 - (void)receive:(SFSObject *)message from:(QlUser *)user
 {
+    if (!message) return;
     QlData *data = [[[QlData alloc] initWithSFSObject:message] autorelease];
     TELL(messageListeners, gameRoom:self didReceiveMessage:data fromUser:user);
 }

@@ -28,6 +28,7 @@
 - (id)initWithAnswer:(SFSObject *)answer
 {
     if (!(self = [super init])) return nil;
+    if (![answer numberForKey:@"wins"] || ![answer numberForKey:@"losses"] || ![answer numberForKey:@"ties"]) { [self release]; return nil; }
     wins = [answer intForKey:@"wins"];
     losses = [answer intForKey:@"losses"];
     ties = [answer intForKey:@"ties"];
