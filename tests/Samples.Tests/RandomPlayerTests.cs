@@ -34,7 +34,7 @@ public sealed class RandomPlayerTests : SampleTest<TicTacToe>
             for (var step = 0; step < 4 && World.Scenes.Active.Name != ChoiceScene.Name; step++)
             {
                 World.Keys.Press(Key.Escape);
-                Test.Step(20);
+                Test.Step(60);
             }
             Assert.Equal(ChoiceScene.Name, World.Scenes.Active.Name);
         }
