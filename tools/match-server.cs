@@ -44,8 +44,8 @@ sealed class Player(TcpClient client)
     /// <summary>Players take twice that: what is passed on to them has grown a little.</summary>
     private const int LongestFrame = 1 << 19;
 
-    /// <summary>How long a player may keep the others of a match waiting.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
+    /// <summary>How long a player may keep the others of a match waiting: two minutes, in milliseconds.</summary>
+    private const int Patience = 120_000;
 
     /// <summary>How much of a list a screen has room for.</summary>
     private const int Rows = 6;
@@ -65,8 +65,7 @@ sealed class Player(TcpClient client)
     private Room? room;
     private string opponents = "";
     private bool hasReported;
-    /// <summary>When the message came that this player hasn't answered yet.</summary>
-    private DateTime? asked;
+    private long? asked; // when the message came that this player hasn't answered yet
     private string zone = "";
     private long points;
     private int state;
@@ -83,7 +82,7 @@ sealed class Player(TcpClient client)
         {
             foreach (var match in everyone.Where(player => player.room is { } room && !lobbies.Contains(room)).GroupBy(player => player.room))
             {
-                if (match.MinBy(player => player.asked ?? DateTime.MaxValue) is { } last && DateTime.UtcNow - last.asked > patience)
+                if (match.MinBy(player => player.asked ?? long.MaxValue) is { } last && Environment.TickCount64 - last.asked > Patience)
                     last.stream.Close();
             }
         }
@@ -167,7 +166,7 @@ sealed class Player(TcpClient client)
                 asked = null;
                 foreach (var other in room?.Players.Where(other => recipients?.Contains(other.id) ?? other != this) ?? [])
                 {
-                    other.asked ??= DateTime.UtcNow;
+                    other.asked ??= Environment.TickCount64;
                     other.Tell("message", ("user", id), ("data", Get<SFSObject>(request, "data")));
                 }
                 break;
@@ -200,6 +199,7 @@ sealed class Player(TcpClient client)
                 LookForMatch(Math.Clamp(Get<int>(request, "players"), 2, 4), Get<int[]>(request, "invitees"));
                 return;
             case "lobby" when lobbies.Find(lobby => lobby.Id == Get<int>(request, "lobby") && lobby.Guests.Contains(this)) is { } lobby:
+                Leave();
                 Join(lobby);
                 return;
         }
@@ -301,7 +301,7 @@ sealed class Player(TcpClient client)
         foreach (var player in lobby.Players)
         {
             var others = lobby.Players.FindAll(other => other != player);
-            (player.hasReported, player.asked, player.opponents) = (false, DateTime.UtcNow, string.Join(", ", others.Select(other => other.Name)));
+            (player.hasReported, player.asked, player.opponents) = (false, Environment.TickCount64, string.Join(", ", others.Select(other => other.Name)));
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
