@@ -38,10 +38,22 @@ internal sealed class LoggerImplAndroid(string tag) : ILoggerImpl
 
     public void LogFormat(LogType logType, object? context, string? format, params object?[]? args)
     {
-        if (!LogTypeEnabled(logType))
-            return;
+        try
+        {
+            if (LogTypeEnabled(logType))
+                Write(logType, context, LoggerImplVelmar.Format(format, args));
+        }
+        catch (Exception)
+        {
+            // Java may be out of memory, and who logs that must not fail once more: on a thread of Java it would end the process.
+            new LoggerImplVelmar(tag).LogFormat(logType, context, format, args);
+        }
+    }
+
+    private void Write(LogType logType, object? context, string message)
+    {
         var javaTag = InstanceHandle.FromText(tag);
-        foreach (var line in LoggerImplVelmar.Format(format, args).Split('\n'))
+        foreach (var line in message.Split('\n'))
         {
             var text = InstanceHandle.FromText($"{context}: {line}");
             androidLoggerClass.Handle.CallStaticRetInt(

@@ -79,7 +79,46 @@ public unsafe class JavaCallTests
         Assert.Equal(owner.Handle.InstanceHandle, weak.Handle.InstanceHandle);
         weak.Dispose();
         Assert.Equal((7, 7), (owner.Handle.Value, weak.Handle.IntValue()));
-        Assert.Throws<NullReferenceException>(() => default(Lang.Integer).CreateGlobalRef());
+    }
+
+    [JavaFact]
+    public void An_owner_may_be_collected_during_the_call_that_it_was_read_for()
+    {
+        var number = NumberWithoutOwner();
+        Collect();
+        Assert.Equal(7, number.Value);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static Lang.Integer NumberWithoutOwner()
+        {
+            Assert.Throws<NullReferenceException>(() => default(Lang.Integer).CreateGlobalRef()); // is collected all the same
+            return Lang.Integer.Create(7).CreateGlobalRef().Handle;
+        }
+
+        static void Collect()
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+        }
+    }
+
+    [JavaFact]
+    public void Threads_that_end_leave_Java()
+    {
+        var before = ThreadCount();
+        for (var i = 0; i < 20; i++)
+        {
+            var thread = new Thread(() => ThreadName());
+            thread.Start();
+            thread.Join();
+        }
+        Assert.True(SpinWait.SpinUntil(() => ThreadCount() < before + 20, 10_000));
+
+        static int ThreadCount()
+        {
+            var thread = ClassHandle.FindClass("java/lang/Thread");
+            return thread.CallStaticRetInt(thread.GetStaticMethodHandle("activeCount", "()I"), Args.Empty);
+        }
     }
 
     [JavaFact]

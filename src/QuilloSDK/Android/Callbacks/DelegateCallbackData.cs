@@ -7,7 +7,15 @@ public sealed record DelegateCallbackData<CallbackType>(CallbackType Callback, o
 {
     public bool IsOver { get; set; }
 
-    public override string ToString() => $"[DelegateData: Callback={Callback}, UserData={UserData}]";
+    public override string ToString() => $"[DelegateData: Callback={Text(Callback)}, UserData={Text(UserData)}]";
+
+    /// <summary>A handler's own text is its type; this names the operation behind it.</summary>
+    private static string? Text(object? value)
+    {
+        while (value is Delegate { Target: Delegate inner })
+            value = inner;
+        return value is Delegate handler ? $"{handler.Method.DeclaringType}.{handler.Method.Name}" : value?.ToString();
+    }
 }
 
 /// <summary>Somebody who listens to Java.</summary>

@@ -4,6 +4,8 @@ namespace QuilloSDK.Internal.PlatformBridge.Android;
 
 public static unsafe class Utils
 {
+    [ThreadStatic] private static bool isAskingForText;
+
     /// <summary>Turns a Java exception that the last call left behind into one of ours.</summary>
     public static void CheckException()
     {
@@ -11,7 +13,12 @@ public static unsafe class Utils
         if (pending == 0)
             return;
         ClearException();
-        throw new Exception($"JNI Exception. exception: {new InstanceHandle(pending).JavaText}");
+        if (isAskingForText)
+            return; // Java has no memory left to say that it has none
+        isAskingForText = true;
+        var text = new InstanceHandle(pending).JavaText;
+        isAskingForText = false;
+        throw new Exception($"JNI Exception. exception: {text}");
     }
 
     internal static void ClearException() => ((delegate* unmanaged<nint**, void>)Function(JniFunction.ExceptionClear))(Env);
