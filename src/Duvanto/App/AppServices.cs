@@ -1,3 +1,5 @@
+using QuilloSDK.Internal;
+
 namespace Duvanto;
 
 /// <summary>Builds the objects of the services that every screen stands on. The first scene calls it; they survive all others.</summary>
@@ -26,6 +28,7 @@ public static class AppServices
 
     /// <summary>Lets a worker compile the game while it starts, so that no screen stands still when it first opens.</summary>
     public static void PrepareFirstCalls() => FirstCalls.Prepare(
+        QuilloPlatform.Current.Uses,
         typeof(World).Assembly, typeof(Theme).Assembly, typeof(AppServices).Assembly, typeof(QuilloGame.IGame).Assembly, typeof(QuilloSDK.Quillo).Assembly);
 
     /// <summary>Lets a worker read what <see cref="Build"/> needs, while the window opens. What it reads is shared.</summary>

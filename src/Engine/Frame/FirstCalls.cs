@@ -9,9 +9,11 @@ namespace Engine;
 public static class FirstCalls
 {
     /// <summary>Compiles all that these assemblies hold; some thousand operations take a few tenths of a second.</summary>
-    public static void Prepare(params Assembly[] assemblies) => Task.Run(() =>
+    public static void Prepare(params Assembly[] assemblies) => Prepare(static _ => true, assemblies);
+
+    public static void Prepare(Func<Type, bool> isNeeded, params Assembly[] assemblies) => Task.Run(() =>
     {
-        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()).Where(isNeeded))
         {
             // Of a generic type the arguments are not known, and the operations of delegates are .NET's own.
             if (type.ContainsGenericParameters || type.IsSubclassOf(typeof(Delegate)))

@@ -38,6 +38,10 @@ public abstract class QuilloPlatform
     {
     }
 
+    /// <summary>False for the thousands of operations that only another platform uses: nobody needs to compile them ahead.</summary>
+    public bool Uses(Type type) =>
+        type.Namespace is not { } space || !space.StartsWith("QuilloSDK.Internal.PlatformBridge.") || space.StartsWith(GetType().Namespace!);
+
     public virtual ILoggerImpl CreateLogger(string tag) => new LoggerImplVelmar(tag);
 
     public virtual IDataImpl? CreateData(Data data) => null;

@@ -85,7 +85,8 @@ public unsafe class JavaCallTests
     public void An_owner_may_be_collected_during_the_call_that_it_was_read_for()
     {
         var number = NumberWithoutOwner();
-        Collect();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
         Assert.Equal(7, number.Value);
 
         [MethodImpl(MethodImplOptions.NoInlining)]
@@ -93,12 +94,6 @@ public unsafe class JavaCallTests
         {
             Assert.Throws<NullReferenceException>(() => default(Lang.Integer).CreateGlobalRef()); // is collected all the same
             return Lang.Integer.Create(7).CreateGlobalRef().Handle;
-        }
-
-        static void Collect()
-        {
-            GC.Collect();
-            GC.WaitForPendingFinalizers();
         }
     }
 
