@@ -32,7 +32,12 @@ public static partial class CardTableScene
         // Held up a little towards the one who reads it, and thin: else the last cards look larger than the first.
         hand.Object.LocalRotation = Rotation.AboutX(-30);
         hand.Object.LocalScale = hand.Object.LocalScale with { Z = 0.2f };
-        BuildGame(table, [hand, .. BuildOthers(table, 9)], isFlat: false);
+        var others = BuildOthers(table, 9);
+        // Thin as well, or full ones would lean over. For that the one that arches towards the viewer lies straight.
+        foreach (var other in others)
+            other.Object.LocalScale = other.Object.LocalScale with { Z = 0.1f };
+        others[1].cardYDiff = 0;
+        BuildGame(table, [hand, .. others], isFlat: false);
     }
 
     private static HandControllerScript BuildOwnHand(CardTable table, float y, float cardWidth)
