@@ -30,6 +30,19 @@ public sealed class TesterTests : SampleTest<Tester>
     }
 
     [Fact]
+    public void Who_left_before_this_device_had_loaded_is_told_as_well()
+    {
+        Start();
+        Play("1 player");
+        IGameUI<QltGameState, QltIGameUIMoveEventArgs> screen = World.FindAll<QltGameSceneController>().Single();
+        var state = new QltGameState([5, 6]);
+        state.PlayerQuit(7);
+        screen.Finish([], state);
+        Test.Step();
+        Assert.Equal("Player 7 left the game.", Message);
+    }
+
+    [Fact]
     public void A_state_from_another_device_must_fit_its_players()
     {
         var serializer = new QltGameStateSerializer();

@@ -70,8 +70,12 @@ public sealed class QltGameSceneController : GameSceneController<Tester, QltGame
         var (text, id) = gameState.winnerId != -1
             ? (QltStrings.GameUIResultMessageWin, gameState.winnerId)
             : (QltStrings.GameUIResultMessageQuit, gameState.quitterId);
-        if (playersInfos.Find(info => info.id == id) is { } player)
-            return string.Format(CultureInfo.InvariantCulture, text, player.name);
+        var name = playersInfos.Find(info => info.id == id)?.name;
+        // Who left while this device was still loading was never among its players.
+        if (id == gameState.quitterId && id != -1)
+            name ??= string.Format(CultureInfo.InvariantCulture, QltStrings.GamePlayer, id);
+        if (name is not null)
+            return string.Format(CultureInfo.InvariantCulture, text, name);
         // The person must get out of a match even if another device ended it in a way that makes no sense.
         logger.Error("Bad state: {0}", gameState);
         return QltStrings.GameUIError;
