@@ -154,6 +154,26 @@ public class SessionTests : WorldTest
     }
 
     [Theory, MemberData(nameof(Platforms))]
+    public void Who_waits_before_a_screen_of_the_service_is_told_that_the_server_is_gone(string platform)
+    {
+        var screen = new ServiceScreen();
+        Platform.ServiceScreen = screen;
+        Start(platform);
+        LogIn();
+        for (var i = 0; i < 2; i++)
+        {
+            server.Tell("screen", ("title", SFSDataType.String, $"Search {i}"), ("lines", SFSDataType.StringArray, Array.Empty<string>()), ("buttons", SFSDataType.StringArray, new[] { "cancel" }));
+            Test.WaitUntil(() => screen.Content?.Title == $"Search {i}");
+            if (i > 0)
+                continue;
+            screen.Content!.Pressed(0);
+            Assert.Equal("{do: String press, button: Int 0}", Hear());
+        }
+        server.Leave();
+        Test.WaitUntil(() => screen.Content?.Title == "online_unreachable");
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
     public void Avatar_name_and_badge_follow_the_session(string platform)
     {
         Start(platform);
@@ -281,6 +301,16 @@ public class SessionTests : WorldTest
     private void TellNothing(object? sender, EventArgs args) => heard.Add("unsubscribed");
 
     private void WaitFor(string notice) => Test.WaitUntil(() => heard.Contains(notice));
+
+    /// <summary>Told by the library's threads.</summary>
+    private sealed class ServiceScreen : IServiceScreen
+    {
+        public volatile ServiceScreenContent? Content;
+
+        public void Open(ServiceScreenContent content) => Content = content;
+
+        public void Close() => Content = null;
+    }
 
     /// <summary>Logs where the test sees it: classes keep the logger that they were first given.</summary>
     private sealed class Android : AndroidPlatform

@@ -45,10 +45,9 @@ LISTENERS(GameJoin, joinListeners)
 {
     QlQuillo *quillo = [[QlQuilloProvider sharedInstance] quillo];
     if ([quillo authenticated]) [quillo ask:show];
-    else [QlPlayer openScreen:@"online_unreachable" lines:[NSArray array] buttons:[NSArray arrayWithObject:@"ok"] receiver:self];
+    else [quillo showUnreachable];
 }
 
-- (void)pressed:(NSNumber *)button { [QlPlayer closeScreen]; }
 - (void)showUserProfile { [self ask:[self screen:@"profile"]]; }
 - (void)showMatchHistory { [self ask:[self screen:@"history"]]; }
 - (void)showPlayers { [self ask:[self screen:@"players"]]; }

@@ -126,6 +126,7 @@
     NSString *address, *zone;
     int port, protocol, lastRequest, line;
     BOOL connected, ended;
+    volatile BOOL asking; // a screen waits for its answer
     QlUser *mySelf;
     QlGameRoom *gameRoom;
     NSMutableDictionary *users, *waiting;
@@ -139,6 +140,7 @@
 - (id)initWithAddress:(NSString *)serverAddress port:(int)serverPort zone:(NSString *)name protocol:(int)version;
 - (void)connect;
 - (void)disconnect;
+- (void)showUnreachable;
 - (BOOL)authenticated;
 - (QlUser *)mySelf;
 - (QlUser *)userWithId:(int)identifier;

@@ -100,9 +100,15 @@ LISTENERS(Authentication, authenticationListeners)
 {
     NSString *what = [notice textForKey:@"do"];
     if ([what isEqual:@"screen"])
+    {
         [QlPlayer openScreen:[notice textForKey:@"title"] lines:[notice textsForKey:@"lines"] buttons:[notice textsForKey:@"buttons"] receiver:self];
+        asking = YES;
+    }
     else if ([what isEqual:@"close"])
+    {
         [QlPlayer closeScreen];
+        asking = NO;
+    }
     else
     {
         if ([what isEqual:@"create"] || [what isEqual:@"join"]) [QlPlayer closeScreen];
@@ -141,7 +147,7 @@ LISTENERS(Authentication, authenticationListeners)
         {
             [QlMainQueue post:self selector:@selector(begin:) object:[NSNumber numberWithInt:opened]];
             while ([self passFrom:opened]) { }
-            [QlPlayer closeScreen];
+            if (asking) [self showUnreachable];
             [QlMainQueue post:self selector:@selector(lose) object:nil];
         }
         else if (isFirst) [QlMainQueue post:self selector:@selector(failed) object:nil];
@@ -151,8 +157,14 @@ LISTENERS(Authentication, authenticationListeners)
     }
 }
 
+- (void)showUnreachable
+{
+    [QlPlayer openScreen:@"online_unreachable" lines:[NSArray array] buttons:[NSArray arrayWithObject:@"ok"] receiver:self];
+}
+
 - (void)pressed:(NSNumber *)button
 {
+    asking = NO;
     if (!connected) { [QlPlayer closeScreen]; return; }
     QlTree *press = [QlTree of:@"press"];
     [press put:@"button" number:[button intValue]];

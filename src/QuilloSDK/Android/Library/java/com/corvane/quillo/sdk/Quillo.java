@@ -32,6 +32,7 @@ public class Quillo extends QuilloMembers {
     private volatile Connection connection;
     private volatile KnownUser mySelf;
     private volatile boolean isClosed;
+    private volatile boolean isAsking; // a screen waits for its answer
 
     public Quillo(String address, int port, String zone, int protocol, UserAccountType account, EventLoop.Handler handler, DataStore store) {
         this.address = address;
@@ -124,7 +125,7 @@ public class Quillo extends QuilloMembers {
             users.clear(); // another server gives the same numbers to others
             failWaiting();
             games.lose();
-            Player.closeScreen();
+            if (isAsking) showUnreachable();
             buddies.enter(BuddyManager.State.NOT_CONNECTED);
             connectionListeners.tell(it -> it.onConnectionLost(this));
             pause();
@@ -158,8 +159,14 @@ public class Quillo extends QuilloMembers {
             case "presence" -> buddies.getMySelf().update(notice.getInt("state"));
             case "create" -> QuilloVelmarProvider.getInstance().tellCreate(Notice.numbers(notice, "invitees"));
             case "join" -> QuilloVelmarProvider.getInstance().tellJoin(notice.getInt("lobby"), notice.getUtfString("password"));
-            case "screen" -> Player.openScreen(notice.getUtfString("title"), Notice.texts(notice, "lines"), Notice.texts(notice, "buttons"), this::press);
-            case "close" -> Player.closeScreen();
+            case "screen" -> {
+                Player.openScreen(notice.getUtfString("title"), Notice.texts(notice, "lines"), Notice.texts(notice, "buttons"), this::press);
+                isAsking = true;
+            }
+            case "close" -> {
+                Player.closeScreen();
+                isAsking = false;
+            }
             case "room" -> games.open(notice);
             case "start" -> Player.sendMessage("QuilloSDKVelmarPlugin", "GameStarted", String.valueOf(notice.getInt("room")));
             case "loaded", "message", "left" -> games.hear(notice);
@@ -171,7 +178,12 @@ public class Quillo extends QuilloMembers {
         }
     }
 
+    void showUnreachable() {
+        Player.openScreen("online_unreachable", new String[0], new String[] { "ok" }, this::press);
+    }
+
     private void press(int button) {
+        isAsking = false;
         if (isConnected()) ask("press", "button", button);
         else Player.closeScreen();
     }

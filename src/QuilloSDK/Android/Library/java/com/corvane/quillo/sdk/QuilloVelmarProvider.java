@@ -48,7 +48,7 @@ public class QuilloVelmarProvider extends QuilloVelmarProviderMembers {
 
     private void show(String screen, Object... details) {
         if (!quillo.isAuthenticated()) {
-            Player.openScreen("online_unreachable", new String[0], new String[] { "ok" }, button -> Player.closeScreen());
+            quillo.showUnreachable();
             return;
         }
         Object[] all = new Object[details.length + 2];
