@@ -1,5 +1,6 @@
 using Bench;
 using BenchmarkDotNet.Running;
+using QuilloSDK.Internal;
 
 // dotnet run -c Release --project bench -- --filter '*'
 // dotnet run -c Release --project bench -- search      compares the computer's moves with those of the plain search
@@ -8,6 +9,7 @@ using BenchmarkDotNet.Running;
 // dotnet run -c Release --project bench -- cards       every frame in which 52 cards are dealt
 // dotnet run -c Release --project bench -- match       every frame of two whole matches, from the start menu to the summary and back
 // dotnet run -c Release --project bench -- match phone the same with all that a phone brings: advertisements, analytics, notifications
+// dotnet run -c Release --project bench -- match Android  or iOS: the same on that platform's multiplayer SDK
 // dotnet run -c Release --project bench -- menus       every screen of the menus, opened for the first time
 if (args is ["search", .. var rest])
     return SearchComparison.Run(matches: rest is [var count] ? int.Parse(count) : 40) ? 0 : 1;
@@ -28,7 +30,10 @@ if (args is ["cards"])
 }
 if (args is ["match", .. var words])
 {
-    string[] opponents = [.. words.Except(["phone"])];
+    string[] platforms = ["Android", "iOS"];
+    if (words.Intersect(platforms).SingleOrDefault() is { } platform)
+        QuilloPlatform.Current = QuilloPlatform.Choose(platform);
+    string[] opponents = [.. words.Except(["phone", .. platforms])];
     WholeMatch.Run(opponents is [] ? ["Person", "Computer"] : opponents, words.Contains("phone"), pace: 4, longest: 5);
     return 0;
 }
