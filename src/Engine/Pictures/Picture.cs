@@ -78,10 +78,11 @@ public sealed class Picture
     /// <summary>From an SVG text of the kind that the game's art is written in.</summary>
     public static Picture FromSvg(string text) => new(new VectorArt(text));
 
-    public byte[] ToPng() => Access((info, start) =>
+    /// <param name="isFleeting">Made ten times as fast and several times as large: for what is read at once, not for a file.</param>
+    public byte[] ToPng(bool isFleeting = false) => Access((info, start) =>
     {
         using var map = new SKPixmap(info, start);
-        using var data = map.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = map.Encode(isFleeting ? new SKPngEncoderOptions(SKPngEncoderFilterFlags.NoFilters, 0) : SKPngEncoderOptions.Default);
         return data?.ToArray() ?? throw new InvalidOperationException($"A picture of {Width}×{Height} can't be a PNG file.");
     });
 

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace QuilloSDK.Internal.PlatformBridge;
 
-/// <summary>The program's pictures as native libraries take them. Each is made once: writing a PNG costs a frame more than it has.</summary>
+/// <summary>The program's pictures as native libraries take them. Each is made once: a frame has no time for it.</summary>
 internal static class NativePictures
 {
     private static readonly PerRun<ConcurrentDictionary<(string Path, int Size), byte[]?>> made = new(() => new());
@@ -13,5 +13,5 @@ internal static class NativePictures
     /// <summary>None when there is no such picture.</summary>
     /// <param name="size">In a phone's points, of which each has two pixels or more across: screens show small ones large, too.</param>
     public static byte[]? Png(string path, int size) =>
-        made.Value!.GetOrAdd((path, Math.Min(2 * size, Largest)), static wanted => Runtime.Resources.Picture(wanted.Path)?.Resized(wanted.Size, wanted.Size).ToPng());
+        made.Value!.GetOrAdd((path, Math.Min(2 * size, Largest)), static wanted => Runtime.Resources.Picture(wanted.Path)?.Resized(wanted.Size, wanted.Size).ToPng(isFleeting: true));
 }
