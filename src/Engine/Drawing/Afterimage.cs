@@ -10,6 +10,7 @@ internal sealed class Afterimage
     /// <summary>The first frames of what is new take longer: they must not swallow the change.</summary>
     private const float LongestStep = 1 / 30f;
 
+    private readonly Scratch scratch = new();
     private readonly SKPaint paint = new();
     private SKImage? image;
     private float shown;
@@ -18,9 +19,9 @@ internal sealed class Afterimage
     public void Take(int width, int height, Action<SKCanvas> draw)
     {
         Drop();
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType));
-        draw(surface.Canvas);
-        (image, shown) = (surface.Snapshot(), 1);
+        scratch.MakeRoom(width, height);
+        draw(scratch.Surface!.Canvas);
+        (image, shown) = (scratch.NewImage(), 1);
     }
 
     public void Advance(float seconds)

@@ -18,7 +18,13 @@ internal sealed class Scratch
         Image?.Dispose();
         Surface?.Dispose();
         Surface = SKSurface.Create(info);
-        using var pixels = Surface.PeekPixels();
-        Image = SKImage.FromPixels(pixels);
+        Image = NewImage();
+    }
+
+    /// <summary>One more. A graphics card copies an image's pixels once, whatever becomes of them here.</summary>
+    public SKImage NewImage()
+    {
+        using var pixels = Surface!.PeekPixels();
+        return SKImage.FromPixels(pixels);
     }
 }
