@@ -12,14 +12,7 @@ public class DamagedTreeTests
     [Theory, InlineData("Android"), InlineData("iOS")]
     public void A_native_library_takes_what_we_take_and_survives_the_rest(string platform)
     {
-        try
-        {
-            _ = platform == "Android" ? (object)new AndroidPlatform() : new iOSPlatform();
-        }
-        catch (PlatformNotSupportedException missing)
-        {
-            Assert.Skip(missing.Message);
-        }
+        var through = Library(platform);
         var dice = new Random(3);
         var taken = 0;
         for (var round = 0; round < 4000; round++)
@@ -29,33 +22,22 @@ public class DamagedTreeTests
                 bytes[dice.Next(bytes.Length)] = (byte)dice.Next(256);
             if (dice.Next(5) == 0)
                 bytes = bytes[..dice.Next(bytes.Length)];
-            var ours = Ours(bytes);
-            var theirs = platform == "Android" ? ThroughJava(bytes) : ThroughObjectiveC(bytes);
+            var (ours, theirs) = (Ours(bytes), through(bytes));
+            // Objective-C keeps the bytes that came: a yes may be any but 0.
             if (platform == "Android")
                 Assert.Equal(ours, theirs);
-            if (ours is null)
-                continue;
-            taken++;
-            Assert.Equal(ours.Length, theirs?.Length);
+            Assert.Equal(ours?.Length, theirs?.Length);
+            taken += ours is null ? 0 : 1;
         }
         Assert.InRange(taken, 1000, 3500);
-
-        var deepest = new SFSObject();
-        deepest.Put("nr", new(SFSDataType.Int, 1));
-        for (var depth = 1; depth < SFSFormat.MaxDepth; depth++)
-        {
-            var around = new SFSObject();
-            around.Put("tree", new(SFSDataType.Object, deepest));
-            deepest = around;
-        }
-        Assert.Equal(deepest.ToBinary(), platform == "Android" ? ThroughJava(deepest.ToBinary()) : ThroughObjectiveC(deepest.ToBinary()));
     }
 
-    [JavaFact]
-    public void Java_refuses_what_we_refuse()
+    [Theory, InlineData("Android"), InlineData("iOS")]
+    public void A_native_library_refuses_what_we_refuse(string platform)
     {
+        var through = Library(platform);
         byte[] deepest = [.. Enumerable.Repeat<byte[]>([0x12, 0, 1, 0, 0], 63).SelectMany(it => it), 0x12, 0, 0];
-        Assert.Equal(deepest, ThroughJava(deepest));
+        Assert.Equal(deepest, through(deepest));
         byte[][] damaged =
         [
             [0x12, 0, 1, 0, 0, .. deepest], // too deep
@@ -64,7 +46,21 @@ public class DamagedTreeTests
             Convert.FromHexString("1200010001610A7FFFFFFF"), // a byte array of 2 GB
             Convert.FromHexString("12000100016113"), // an object of a class
         ];
-        Assert.All(damaged, it => Assert.Equal((null, null), (Ours(it), ThroughJava(it))));
+        Assert.All(damaged, it => Assert.Equal((null, null), (Ours(it), through(it))));
+    }
+
+    /// <summary>What the platform's library makes of bytes.</summary>
+    private static Func<byte[], byte[]?> Library(string platform)
+    {
+        try
+        {
+            _ = platform == "Android" ? (object)new AndroidPlatform() : new iOSPlatform();
+        }
+        catch (PlatformNotSupportedException missing)
+        {
+            Assert.Skip(missing.Message);
+        }
+        return platform == "Android" ? ThroughJava : ThroughObjectiveC;
     }
 
     /// <summary>What we make of the bytes: the same again, or nothing.</summary>

@@ -30,7 +30,11 @@ public class SessionTests : WorldTest
         Start(platform);
         var session = provider.Quillo;
         var mainThread = Environment.CurrentManagedThreadId;
-        session.ConnectionEvent += (_, _) => heard.Add("connected");
+        session.ConnectionEvent += (_, _) =>
+        {
+            heard.Add("connected");
+            session.StatisticsManager!.GetMyStatistics();
+        };
         session.LoginEvent += (_, _) => heard.Add($"{provider.Quillo.MySelf!.Name} on {(Environment.CurrentManagedThreadId == mainThread ? "main" : "another")} thread");
         session.BuddyManager!.StateEnterEvent += (_, args) => heard.Add($"enter {args.State}");
         session.BuddyManager.StateExitEvent += (_, args) => heard.Add($"exit {args.State}");
@@ -43,6 +47,7 @@ public class SessionTests : WorldTest
         Assert.Equal(
             "connected, exit NotConnected, enter NotAuthenticated, exit NotAuthenticated, enter Initializing, Ann on main thread, exit Initializing, enter Ready",
             string.Join(", ", heard));
+        Assert.Equal("{do: String statistics, nr: Int 1}", Hear());
         Assert.Equal(provider.Quillo.MySelf, provider.Quillo.MySelf);
         session.MySelf!.SetUserVariables([UserVariable.CreateBoolVariable("supportsTieProposals", true), UserVariable.CreateIntVariable("level", 3)]);
         Assert.Equal("{do: String variables, values: Object {supportsTieProposals: Bool True, level: Int 3}}", Hear());

@@ -188,11 +188,11 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     line = [opened intValue];
     if (ended) shutdown(line, SHUT_RDWR);
     connected = YES;
-    TELL(connectionListeners, quilloDidConnect:self);
-    [buddyManager enter:NotAuthenticated];
     QlTree *login = [QlTree of:@"login"];
     [login put:@"zone" text:zone];
-    [self ask:login];
+    [self ask:login]; // the server takes nothing else before it
+    TELL(connectionListeners, quilloDidConnect:self);
+    [buddyManager enter:NotAuthenticated];
 }
 
 - (void)lose

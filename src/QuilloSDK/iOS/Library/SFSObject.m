@@ -49,11 +49,19 @@ static void skip(Place *place, int depth)
     else if (type == Text) skipText(place);
     else if (type == ByteArray) pass(place, (uint32_t)number(place, 4));
     else if (type < TextArray) pass(place, (uint64_t)count(place) * sizes[type - 8]);
-    else for (left = count(place); left > 0 && !place->isBad; left--)
+    else if (type == Tree)
     {
-        if (type != Array) skipText(place);
-        if (type != TextArray) skip(place, depth + 1);
+        NSMutableSet *keys = [NSMutableSet set];
+        for (left = count(place); left > 0 && !place->isBad; left--)
+        {
+            NSString *key = text(place);
+            if (!key || [keys containsObject:key]) { fail(place); return; }
+            [keys addObject:key];
+            skip(place, depth + 1);
+        }
     }
+    else for (left = count(place); left > 0 && !place->isBad; left--)
+        if (type == TextArray) skipText(place); else skip(place, depth + 1);
 }
 
 static Place within(NSData *bytes)

@@ -106,11 +106,11 @@ public class Quillo extends QuilloMembers {
                 pause();
                 continue;
             }
+            made.write(Notice.of("login", "zone", zone)); // the server takes nothing else before it
             connection = made;
             if (isClosed) made.close(); // in the meantime
             connectionListeners.tell(it -> it.onConnection(this));
             buddies.enter(BuddyManager.State.NOT_AUTHENTICATED);
-            ask("login", "zone", zone);
             try {
                 while (true) hear(made.read());
             } catch (IOException lost) {
