@@ -3,6 +3,7 @@ using QuilloSDK.Internal.Logger;
 using QuilloSDK.Internal.PlatformBridge.Android;
 using QuilloSDK.Internal.PlatformBridge.iOS;
 using QuilloSDK.Sfs;
+using QuilloSDK.Tests.Android;
 
 namespace QuilloSDK.Tests.Native;
 
@@ -242,24 +243,33 @@ public class SessionTests : WorldTest
     }
 
     [Theory, MemberData(nameof(Platforms))]
-    public void Each_handler_of_a_request_hears_of_its_end_once(string platform)
+    public void Each_handler_of_a_request_hears_of_its_end_once_and_is_let_go(string platform)
     {
         Start(platform);
         LogIn();
-        var senseless = provider.Quillo.StatisticsManager!.GetMyStatistics();
-        senseless.OnFinishDelegate = (_, args) => heard.Add(senseless.Done ? args.Error!.Id : "");
-        var cancelled = provider.Quillo.StatisticsManager.GetMyStatistics();
-        cancelled.OnFinishDelegate = (_, _) => heard.Add($"finished {cancelled.Result}");
-        cancelled.OnCancelDelegate = (_, _) => heard.Add("replaced");
-        cancelled.OnCancelDelegate = null;
-        cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled");
-        cancelled.Cancel();
-        cancelled.Cancel();
-        cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled, heard later");
+        var held = platform == "Android" ? DelegateCallbackMemory.Count : 0;
+        Ask();
         server.Tell("done", ("nr", SFSDataType.Int, 1), ("wins", SFSDataType.String, "many"));
         server.Tell("done", ("nr", SFSDataType.Int, 2));
         WaitFor("quillo.error");
         Assert.Equal(["cancelled", "cancelled, heard later", "quillo.error"], heard);
+        if (platform == "Android")
+            JavaBridgeTests.WaitForRelease(held);
+
+        // The handlers hold the requests, as a screen does that asks.
+        void Ask()
+        {
+            var senseless = provider.Quillo.StatisticsManager!.GetMyStatistics();
+            senseless.OnFinishDelegate = (_, args) => heard.Add(senseless.Done ? args.Error!.Id : "");
+            var cancelled = provider.Quillo.StatisticsManager.GetMyStatistics();
+            cancelled.OnFinishDelegate = (_, _) => heard.Add($"finished {cancelled.Result}");
+            cancelled.OnCancelDelegate = (_, _) => heard.Add("replaced");
+            cancelled.OnCancelDelegate = null;
+            cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled");
+            cancelled.Cancel();
+            cancelled.Cancel();
+            cancelled.OnCancelDelegate = (_, _) => heard.Add("cancelled, heard later");
+        }
     }
 
     private static SFSObject Tree(int number)
