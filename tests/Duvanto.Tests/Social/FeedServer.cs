@@ -44,15 +44,27 @@ internal sealed class FeedServer : IDisposable
         while (true)
         {
             using var caller = await listener.AcceptTcpClientAsync();
-            using var reader = new StreamReader(caller.GetStream(), leaveOpen: true);
-            var name = ((await reader.ReadLineAsync()) ?? "").Split(' ').ElementAtOrDefault(1)?[1..] ?? "";
-            while (await reader.ReadLineAsync() is { Length: > 0 }) { }
-            lock (asked)
-                asked.Add(name);
-            var page = OnlyPage is { } only ? Encoding.UTF8.GetBytes(only) : Pages.GetValueOrDefault(name);
-            var head = $"HTTP/1.1 {(page is null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {page?.Length ?? 0}\r\nConnection: close\r\n\r\n";
-            await caller.GetStream().WriteAsync(Encoding.ASCII.GetBytes(head));
-            await caller.GetStream().WriteAsync(page ?? []);
+            try
+            {
+                await Answer(caller.GetStream());
+            }
+            catch (IOException)
+            {
+                // The game no longer wants to know. The next caller does.
+            }
         }
+    }
+
+    private async Task Answer(NetworkStream caller)
+    {
+        using var reader = new StreamReader(caller, leaveOpen: true);
+        var name = ((await reader.ReadLineAsync()) ?? "").Split(' ').ElementAtOrDefault(1)?[1..] ?? "";
+        while (await reader.ReadLineAsync() is { Length: > 0 }) { }
+        lock (asked)
+            asked.Add(name);
+        var page = OnlyPage is { } only ? Encoding.UTF8.GetBytes(only) : Pages.GetValueOrDefault(name);
+        var head = $"HTTP/1.1 {(page is null ? "404 Not Found" : "200 OK")}\r\nContent-Length: {page?.Length ?? 0}\r\nConnection: close\r\n\r\n";
+        await caller.WriteAsync(Encoding.ASCII.GetBytes(head));
+        await caller.WriteAsync(page ?? []);
     }
 }
