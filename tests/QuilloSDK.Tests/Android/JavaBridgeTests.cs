@@ -83,13 +83,13 @@ public class JavaBridgeTests
     /// <summary>Java lets go of callbacks until no more than this many are left.</summary>
     internal static void WaitForRelease(int left)
     {
-        var system = ClassHandle.FindClass("java/lang/System");
-        var collect = system.GetStaticMethodHandle("gc", "()V");
+        using var system = JavaClass.Load("java/lang/System");
+        var collect = system.Handle.GetStaticMethodHandle("gc", "()V");
         for (var i = 0; i < 100 && DelegateCallbackMemory.Count > left; i++)
         {
             GC.Collect();
             JavaMachine.BeginFrame();
-            system.CallStaticRetVoid(collect, Args.Empty);
+            system.Handle.CallStaticRetVoid(collect, Args.Empty);
             Thread.Sleep(10);
         }
         Assert.InRange(DelegateCallbackMemory.Count, 0, left);
