@@ -99,6 +99,7 @@ public class SessionTests : WorldTest
         var bob = room.GetUserById(2)!;
         Assert.Equal(("Bob, Ann", false, bob), (string.Join(", ", room.JoinedUsers.Select(user => user.Name)), room.MeStarts, room.StartingPlayer));
         Assert.Equal(room, provider.Quillo.GameManager.GameRoom);
+        Assert.Equal("match 7 [Bob, Ann]", room.ToString()); // what logs say
 
         // Others have told by then what comes next.
         EventHandler<GameRoomMessageEventArgs> once = null!;

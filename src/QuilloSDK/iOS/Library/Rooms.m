@@ -17,6 +17,7 @@
 - (void)dealloc { [users release]; [userListeners release]; [super dealloc]; }
 - (int)id { return number; }
 - (NSString *)name { return [NSString stringWithFormat:@"match %d", number]; }
+- (NSString *)description { return [NSString stringWithFormat:@"%@ [%@]", [self name], [users componentsJoinedByString:@", "]]; }
 - (int)maxUsers { return seats; }
 - (NSArray *)joinedUsers { return [NSArray arrayWithArray:users]; }
 - (QlUser *)getUserById:(int)identifier { for (QlUser *it in users) if ([it id] == identifier) return it; return nil; }

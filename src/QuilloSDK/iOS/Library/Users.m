@@ -13,6 +13,7 @@
 - (void)dealloc { [variables release]; [profile release]; [super dealloc]; }
 - (int)id { return number; }
 - (NSString *)name { return [profile displayName]; }
+- (NSString *)description { return [NSString stringWithFormat:@"%@", [self name]]; }
 - (BOOL)isItMe { return [quillo mySelf] == self; }
 - (QlUserProfile *)profile { return profile; }
 
