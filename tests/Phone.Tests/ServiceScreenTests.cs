@@ -10,6 +10,8 @@ public class ServiceScreenTests : PhoneTest
     public void A_service_changes_and_closes_its_screen_from_a_thread_of_its_own_while_the_game_stands_still()
     {
         Open("First", "Play", "No");
+        Test.Step(4);
+        Assert.Equal("blur", Game.Take()); // takes no more input, and fades out what it has closed
         Press("Service", "Play", isLast: false);
         Open("Second", "Close");
         Test.StepUntil(() => Title == "Second");
@@ -17,7 +19,7 @@ public class ServiceScreenTests : PhoneTest
         World.Keys.Press(Key.Escape);
         Test.Step(2);
         Assert.Equal("First: 0, Second: 0", string.Join(", ", pressed));
-        Assert.Equal("blur pause", Game.Take());
+        Assert.Equal("pause", Game.Take());
 
         OnThread(Platform.ServiceScreen!.Close);
         Test.StepUntil(() => Sheet("Service") is null);

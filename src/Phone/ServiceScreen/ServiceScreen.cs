@@ -10,14 +10,12 @@ internal sealed class ServiceScreen : Component, IServiceScreen
 {
     private const string Name = "Service";
 
-    /// <summary>What the game closes for the service fades out before it stands still.</summary>
     private const float FadeSeconds = 0.25f;
 
     private readonly ConcurrentQueue<ServiceScreenContent?> told = new();
     private ServiceScreenContent? wanted;
     private ServiceScreenContent? shown;
     private Sheet? sheet;
-    private float wait;
 
     public SheetQueue? Sheets { get; set; }
 
@@ -29,16 +27,12 @@ internal sealed class ServiceScreen : Component, IServiceScreen
     {
         Listen();
         if (wanted is null && sheet is null)
-        {
-            wait = FadeSeconds;
             return;
-        }
-        wait -= Time.RealDelta;
         if (!Sheets!.Has(Name))
         {
             (sheet, shown) = (null, null);
-            if (wanted is not null && wait <= 0)
-                Sheets.Open(Name, OverlayCover.Everything, Show);
+            if (wanted is not null)
+                Sheets.Open(Name, OverlayCover.Everything, Show, FadeSeconds);
         }
         else if (sheet is not null && shown != wanted)
             sheet.Turn(Show);

@@ -11,6 +11,7 @@ internal sealed class SheetQueue : Component
     private Request? open;
     private float pause;
     private float away;
+    private float fade;
 
     /// <summary>Nothing is open and nothing waits.</summary>
     public bool IsFree => open is null && waiting.Count == 0 && answers.Count == 0;
@@ -18,11 +19,12 @@ internal sealed class SheetQueue : Component
     public bool Has(string name) => open?.Name == name || waiting.Exists(it => it.Name == name);
 
     /// <summary>Opens a sheet as soon as the ones before it are closed. One of that name at a time: false when there is one.</summary>
-    public bool Open(string name, OverlayCover cover, Action<Sheet> build)
+    /// <param name="fadeSeconds">So long the game goes on below it without input: what it has closed for the sheet fades out before it stands still.</param>
+    public bool Open(string name, OverlayCover cover, Action<Sheet> build, float fadeSeconds = 0)
     {
         if (Has(name))
             return false;
-        waiting.Add(new Request(name, cover, build, Time.Frame));
+        waiting.Add(new Request(name, cover, build, fadeSeconds, Time.Frame));
         return true;
     }
 
@@ -46,6 +48,7 @@ internal sealed class SheetQueue : Component
     protected override void OnFrame()
     {
         away -= Time.RealDelta;
+        fade -= Time.RealDelta;
         Settle();
         if (open is not null || !World.Current.HasFocus)
             return;
@@ -58,11 +61,13 @@ internal sealed class SheetQueue : Component
             return;
         open = waiting[0];
         waiting.RemoveAt(0);
+        fade = open.FadeSeconds;
         Settle();
         new Sheet(open.Name, this).Build(open.Build);
     }
 
-    private void Settle() => Overlay.Cover = open?.Cover ?? (away > 0 ? OverlayCover.Focus : OverlayCover.Nothing);
+    private void Settle() => Overlay.Cover =
+        open is not null && fade <= 0 ? open.Cover : open is not null || away > 0 ? OverlayCover.Focus : OverlayCover.Nothing;
 
-    private sealed record Request(string Name, OverlayCover Cover, Action<Sheet> Build, int AskedIn);
+    private sealed record Request(string Name, OverlayCover Cover, Action<Sheet> Build, float FadeSeconds, int AskedIn);
 }
