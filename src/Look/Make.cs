@@ -8,7 +8,8 @@ namespace Look;
 /// </summary>
 public static partial class Make
 {
-    private const float WidestMargin = 4000;
+    /// <summary>So much of a picture that goes on beside the screen is there for windows that are wider or taller.</summary>
+    public const float WidestMargin = 4000;
 
     /// <summary>A canvas before the main camera. Higher orders lie above.</summary>
     public static SceneObject Canvas(string name, SceneObject? parent = null, int order = 0)

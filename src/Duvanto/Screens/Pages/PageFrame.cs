@@ -10,7 +10,6 @@ public sealed class PageFrame
     public const float Width = 1080 - 2 * Theme.Edge;
 
     private const float HeadHeight = 200;
-    private const float BesideWidth = 1800;
 
     private readonly Button backButton;
 
@@ -45,8 +44,8 @@ public sealed class PageFrame
         shade.Rect.AnchorMax = Vector2.One;
         // Beside the screen, too: in a wide window its ends would be seen.
         shade.Reach = Reach.Window;
-        shade.Rect.OffsetMin = new Vector2(-BesideWidth, -HeadHeight - 36);
-        shade.Rect.OffsetMax = new Vector2(BesideWidth, -HeadHeight);
+        shade.Rect.OffsetMin = new Vector2(-Make.WidestMargin, -HeadHeight - 36);
+        shade.Rect.OffsetMax = new Vector2(Make.WidestMargin, -HeadHeight);
         shade.Object.Add<ScrollShade>().View = view;
         backButton = Make.ScreenHead(body, Texts, title);
     }

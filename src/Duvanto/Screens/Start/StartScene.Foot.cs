@@ -7,9 +7,6 @@ public static partial class StartScene
 {
     private const float DuskHeight = 250;
 
-    /// <summary>So much of it is there on each side for windows that are wider than the screen.</summary>
-    private const float BesideWidth = 1800;
-
     private static void BuildFoot(SceneObject body, ZelStartMenuController menu)
     {
         var foot = BannerRoom(body);
@@ -18,8 +15,8 @@ public static partial class StartScene
         dark.IsTouchTarget = false;
         dark.Rect.OffsetMax = dark.Rect.OffsetMax with { Y = top };
         Dusk("Dusk", 0, 0, Reach.Screen);
-        Dusk("DuskLeft", -BesideWidth, 0, Reach.Margins).AnchorMax = new Vector2(0, 1);
-        Dusk("DuskRight", 0, BesideWidth, Reach.Margins).AnchorMin = Vector2.One;
+        Dusk("DuskLeft", -Make.WidestMargin, 0, Reach.Margins).AnchorMax = new Vector2(0, 1);
+        Dusk("DuskRight", 0, Make.WidestMargin, Reach.Margins).AnchorMin = Vector2.One;
 
         var games = GamesShelf.Build(foot, offersStars: MakerServices.AreThere);
         games.Object.Rect!.Place(Theme.Top, new Vector2(0, Theme.Gap), games.Object.Rect.SizeDelta);
