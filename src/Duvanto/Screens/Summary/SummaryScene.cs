@@ -59,7 +59,7 @@ public static class SummaryScene
             column.Add<ColumnLayout>();
             var avatar = BuildAvatar(column, $"{name}Avatar", Vector2.Zero, 152, ResourceSize.NORMAL);
             var title = Make.Label($"{name}Name", column, "", bold: true);
-            title.Rect.Size = new Vector2(250, 78);
+            title.Rect.Size = new Vector2(250, 60);
             // A long name doesn't shrink the other.
             texts.AddLabelToTranslationTargets(title, -1 - texts.translationTargets.Count, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
             var country = Make.Label($"{name}Country", column, "", Theme.SmallestSize);

@@ -76,6 +76,7 @@ public sealed partial class ZelSummarySceneController : Component
 
         ShowPlayer(gamePlayersInfos[0], firstPlayerName, firstCountryName, firstPlayerAvatar);
         ShowPlayer(gamePlayersInfos[1], secondPlayerName, secondCountryName, secondPlayerAvatar);
+        MakeRoomForCountries();
         ShowLargeAvatar(gamePlayersInfos, gameState);
         winnerText.Text = resultTextHelper.GetGameOverSentence(gameState, gamePlayersInfos);
         ShowGameOverReason(gameOverReasonDesc);
@@ -141,6 +142,7 @@ public sealed partial class ZelSummarySceneController : Component
             playerNamesHelper.SetFakeCountryNameForSinglePlayerGame(gameState, gamePlayersInfos, firstCountryName, secondCountryName);
         else
             playerNamesHelper.SetFakePlayersCountryNames(gameState, gamePlayersInfos, firstCountryName, secondCountryName);
+        MakeRoomForCountries();
         winnerText.Text = resultTextHelper.GetGameOverSentence(gameState, gamePlayersInfos);
         ShowGameOverReason(resultTextHelper.GetDescriptionReason(gameOverReason, gameState, gamePlayersInfos));
         translator.OrNone()?.UpdateFieldsAndApplyTranslations();
@@ -154,12 +156,19 @@ public sealed partial class ZelSummarySceneController : Component
             settings.lastGeneratedImagePlace = PrefsValues.SharePlace.NULL;
     }
 
+    /// <summary>Both players stand at the same height; if neither has a line below the name, in the middle of the panel.</summary>
+    private void MakeRoomForCountries()
+    {
+        Label[] countries = [firstCountryName, secondCountryName];
+        var areThere = countries.Any(country => country.Text.Length > 0);
+        foreach (var country in countries)
+            country.Object.SetActive(areThere);
+    }
+
     private void ShowPlayer(ZelGamePlayerInfo player, Label name, Label country, RawImage avatar)
     {
         name.Text = player.name;
         country.Text = gameMode == GameMode.HOT_SEAT ? "" : player.country;
-        // The line of one player keeps the other's place.
-        country.Object.SetActive(gameMode != GameMode.HOT_SEAT);
         if (player.avatar is { } picture)
             StartRoutine(picture.Load(loaded => avatar.Picture = loaded));
     }
