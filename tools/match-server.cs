@@ -44,8 +44,8 @@ sealed class Player(TcpClient client)
     /// <summary>Players take twice that: what is passed on to them has grown a little.</summary>
     private const int LongestFrame = 1 << 19;
 
-    /// <summary>How long a player may keep the others of a match waiting: two minutes, in milliseconds.</summary>
-    private const int Patience = 120_000;
+    /// <summary>How long a player may keep the others of a match waiting: five minutes, in milliseconds.</summary>
+    private const int Patience = 300_000;
 
     /// <summary>How much of a list a screen has room for.</summary>
     private const int Rows = 6;
@@ -62,6 +62,7 @@ sealed class Player(TcpClient client)
     private readonly SFSObject variables = new();
     private readonly List<(string Result, string Opponents)> matches = [];
     private Action<int>? press;
+    private int lastScreen;
     private Room? room;
     private string opponents = "";
     private bool hasReported;
@@ -154,6 +155,9 @@ sealed class Player(TcpClient client)
                 Show(Get<string>(request, "screen"), request);
                 break;
             case "press":
+                // What was pressed while the next screen was on its way isn't meant for that one.
+                if (Get<int>(request, "screen") != lastScreen)
+                    break;
                 (var pressed, press) = (press, null);
                 pressed?.Invoke(Get<int>(request, "button"));
                 break;
@@ -342,7 +346,7 @@ sealed class Player(TcpClient client)
     private void Open(string title, string[] lines, string[] buttons, Action<int> pressed)
     {
         press = pressed;
-        Tell("screen", ("title", title), ("lines", lines), ("buttons", buttons));
+        Tell("screen", ("nr", ++lastScreen), ("title", title), ("lines", lines), ("buttons", buttons));
     }
 
     private void Close()

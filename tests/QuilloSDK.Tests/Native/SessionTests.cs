@@ -169,12 +169,13 @@ public class SessionTests : WorldTest
         LogIn();
         for (var i = 0; i < 2; i++)
         {
-            server.Tell("screen", ("title", SFSDataType.String, $"Search {i}"), ("lines", SFSDataType.StringArray, Array.Empty<string>()), ("buttons", SFSDataType.StringArray, new[] { "cancel" }));
+            server.Tell("screen", ("nr", SFSDataType.Int, 7 + i), ("title", SFSDataType.String, $"Search {i}"),
+                ("lines", SFSDataType.StringArray, Array.Empty<string>()), ("buttons", SFSDataType.StringArray, new[] { "cancel" }));
             Test.WaitUntil(() => screen.Content?.Title == $"Search {i}");
             if (i > 0)
                 continue;
             screen.Content!.Pressed(0);
-            Assert.Equal("{do: String press, button: Int 0}", Hear());
+            Assert.Equal("{do: String press, screen: Int 7, button: Int 0}", Hear());
         }
         server.Leave();
         Test.WaitUntil(() => screen.Content?.Title == "online_unreachable");

@@ -141,6 +141,7 @@
 - (void)connect;
 - (void)disconnect;
 - (void)showUnreachable;
+- (void)press:(int)button on:(int)screen;
 - (BOOL)authenticated;
 - (QlUser *)mySelf;
 - (QlUser *)userWithId:(int)identifier;

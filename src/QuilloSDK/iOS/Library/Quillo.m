@@ -51,6 +51,21 @@ static SFSObject *next(int line)
     return carry(line, [frame mutableBytes], length, NO) ? [SFSObject newFromBinaryData:frame] : nil;
 }
 
+/// Who gets the answer to a screen. It names the screen, as the next one may be on its way.
+@interface QlScreen : QlManager { int number; }
+@end
+
+@implementation QlScreen
++ (id)numbered:(int)number of:(QlQuillo *)quillo
+{
+    QlScreen *made = [[[self alloc] initWithQuillo:quillo] autorelease];
+    made->number = number;
+    return made;
+}
+
+- (void)pressed:(NSNumber *)button { [quillo press:[button intValue] on:number]; }
+@end
+
 @implementation QlQuillo
 + (NSString *)version { return @"1.0"; }
 
@@ -101,7 +116,8 @@ LISTENERS(Authentication, authenticationListeners)
     NSString *what = [notice textForKey:@"do"];
     if ([what isEqual:@"screen"])
     {
-        [QlPlayer openScreen:[notice textForKey:@"title"] lines:[notice textsForKey:@"lines"] buttons:[notice textsForKey:@"buttons"] receiver:self];
+        [QlPlayer openScreen:[notice textForKey:@"title"] lines:[notice textsForKey:@"lines"] buttons:[notice textsForKey:@"buttons"]
+                    receiver:[QlScreen numbered:[notice intForKey:@"nr"] of:self]];
         asking = YES;
     }
     else if ([what isEqual:@"close"])
@@ -159,15 +175,17 @@ LISTENERS(Authentication, authenticationListeners)
 
 - (void)showUnreachable
 {
-    [QlPlayer openScreen:@"online_unreachable" lines:[NSArray array] buttons:[NSArray arrayWithObject:@"ok"] receiver:self];
+    [QlPlayer openScreen:@"online_unreachable" lines:[NSArray array] buttons:[NSArray arrayWithObject:@"ok"]
+                receiver:[QlScreen numbered:0 of:self]];
 }
 
-- (void)pressed:(NSNumber *)button
+- (void)press:(int)button on:(int)screen
 {
     asking = NO;
     if (!connected) { [QlPlayer closeScreen]; return; }
     QlTree *press = [QlTree of:@"press"];
-    [press put:@"button" number:[button intValue]];
+    [press put:@"screen" number:screen];
+    [press put:@"button" number:button];
     [self ask:press];
 }
 

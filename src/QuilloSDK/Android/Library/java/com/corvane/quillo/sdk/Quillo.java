@@ -160,7 +160,8 @@ public class Quillo extends QuilloMembers {
             case "create" -> QuilloVelmarProvider.getInstance().tellCreate(Notice.numbers(notice, "invitees"));
             case "join" -> QuilloVelmarProvider.getInstance().tellJoin(notice.getInt("lobby"), notice.getUtfString("password"));
             case "screen" -> {
-                Player.openScreen(notice.getUtfString("title"), Notice.texts(notice, "lines"), Notice.texts(notice, "buttons"), this::press);
+                int screen = notice.getInt("nr");
+                Player.openScreen(notice.getUtfString("title"), Notice.texts(notice, "lines"), Notice.texts(notice, "buttons"), button -> press(screen, button));
                 isAsking = true;
             }
             case "close" -> {
@@ -179,12 +180,12 @@ public class Quillo extends QuilloMembers {
     }
 
     void showUnreachable() {
-        Player.openScreen("online_unreachable", new String[0], new String[] { "ok" }, this::press);
+        Player.openScreen("online_unreachable", new String[0], new String[] { "ok" }, button -> press(0, button));
     }
 
-    private void press(int button) {
+    private void press(int screen, int button) {
         isAsking = false;
-        if (isConnected()) ask("press", "button", button);
+        if (isConnected()) ask("press", "screen", screen, "button", button);
         else Player.closeScreen();
     }
 }
