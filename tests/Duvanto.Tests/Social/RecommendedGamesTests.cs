@@ -77,6 +77,23 @@ public sealed class RecommendedGamesTests : FeedTest
     }
 
     [Fact]
+    public void What_could_not_be_exchanged_or_has_got_lost_is_fetched_again_next_time()
+    {
+        Offer("1", "Alpha", "appsInfoConfig.json", "a.png", "b.png");
+        Assert.Equal(["Alpha"], ShownIn(newRun: true));
+        Offer("2", "Beta", "appsInfoConfig.json", "a.png", "b.png");
+        var inTheWay = RecGamesDownloader.REC_GAMES_FOLDER_PATH + "Between";
+        File.WriteAllText(inTheWay, "");
+        Test.Expect("Exchanging the lists of games");
+        Assert.Equal(["Alpha"], ShownIn(newRun: true));
+        File.Delete(inTheWay);
+        Assert.Equal(["Beta"], ShownIn(newRun: true));
+
+        Directory.Delete(RecGamesDownloader.REC_GAMES_ASSETS_PATH, recursive: true);
+        Assert.Equal(["Beta"], ShownIn(newRun: true));
+    }
+
+    [Fact]
     public void Pictures_outside_the_feeds_own_folder_are_not_shown()
     {
         Offer("1", "Alpha", "appsInfoConfig.json", "a.png", "../../../b.png");

@@ -83,7 +83,9 @@ public sealed class RecGamesDownloader : Component
             yield break;
         }
         var version = config[VERSION_KEY].Text;
-        var isNew = checkNewVersion(version);
+        JsonTree[] assets = [.. config[ASSETS_COMMON_KEY].Children, .. config[ASSETS_ANDROID_KEY].Children];
+        // The version is stored elsewhere: it may have outlived the files.
+        var isNew = checkNewVersion(version) || !Array.TrueForAll(assets, it => File.Exists(REC_GAMES_ASSETS_PATH + FileNameOf(it.Text)));
         Log.Write($"RemoteVersion: {version}, RemoteAssetsNumber: {config[ASSETS_KEY].Count}");
         var preparation = new WorkerTask(() =>
         {
@@ -95,37 +97,17 @@ public sealed class RecGamesDownloader : Component
         if (!preparation.IsGood)
         {
             EventFailedToDownload?.Invoke("Error downloading JSON, it can't be kept");
-            yield break;
         }
-        if (isNew)
+        else if (isNew)
         {
             Log.Write($"Rec Games assets should be updated to: {version} version");
-            folder = OtherAssetsPath;
-            yield return StartDownloadingNewRecGamesAssets([config[ASSETS_COMMON_KEY].Children, config[ASSETS_ANDROID_KEY].Children]);
-            folder = REC_GAMES_ASSETS_PATH;
-            yield return ExchangeAssets();
+            yield return Update(version, assets);
         }
         else
         {
             Log.Write($"{version} version is the latest, not needed update");
-        }
-        // Whoever shows them need not wait for the disk.
-        yield return FeedPictures.ReadAhead(REC_GAMES_ASSETS_PATH);
-        if (!isNew)
-        {
+            yield return FeedPictures.ReadAhead(REC_GAMES_ASSETS_PATH);
             EventLoadedLocally?.Invoke();
-            yield break;
-        }
-        var success = downloadWasSuccesful();
-        // The connection broke off, or the disk is full: the games of before are better than none.
-        if (!success && assetsToDownloadList.Count > 0 && RecGamesPanel.GetRecGamesAssets() is not { versionType: Versions.REMOTE_REC_GAMES })
-            yield return ExchangeAssets();
-        yield return new WorkerTask(() => Directory.Delete(OtherAssetsPath, recursive: true), "Tidying up after the games");
-        if (EventAssetsDownloaded is { } downloaded)
-        {
-            Prefs.SetText(LOCAL_DOWNLOADED_VERSION_KEY, success ? version : $"{version}-dirty");
-            Prefs.SaveSoon();
-            downloaded(success);
         }
     }
 
@@ -139,7 +121,7 @@ public sealed class RecGamesDownloader : Component
         {
             var path = asset.Text;
             Log.Write($"Assets: {path}");
-            var fileName = path[(path.LastIndexOf('/') + 1)..];
+            var fileName = FileNameOf(path);
             assetsToDownloadList.Add(fileName);
             yield return DownloadRecGamesAsset(baseUrl + path, fileName);
         }
@@ -185,6 +167,8 @@ public sealed class RecGamesDownloader : Component
 
     private void Take(string server, string folder, string fileName) => (configUrl, baseUrl, configFileName) = (server + folder + fileName, server, fileName);
 
+    private static string FileNameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
     private static WorkerTask ExchangeAssets()
     {
         var (assets, other, between) = (REC_GAMES_ASSETS_PATH, OtherAssetsPath, REC_GAMES_FOLDER_PATH + "Between");
@@ -205,6 +189,28 @@ public sealed class RecGamesDownloader : Component
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
+    }
+
+    private IEnumerator Update(string version, JsonTree[] assets)
+    {
+        folder = OtherAssetsPath;
+        yield return StartDownloadingNewRecGamesAssets(assets);
+        folder = REC_GAMES_ASSETS_PATH;
+        var exchange = ExchangeAssets();
+        yield return exchange;
+        // Whoever shows them need not wait for the disk.
+        yield return FeedPictures.ReadAhead(REC_GAMES_ASSETS_PATH);
+        var success = exchange.IsGood && downloadWasSuccesful();
+        // The connection broke off, or the disk is full: the games of before are better than none.
+        if (!success && assetsToDownloadList.Count > 0 && RecGamesPanel.GetRecGamesAssets() is not { versionType: Versions.REMOTE_REC_GAMES })
+            yield return ExchangeAssets();
+        yield return new WorkerTask(() => Directory.Delete(OtherAssetsPath, recursive: true), "Tidying up after the games");
+        if (EventAssetsDownloaded is { } downloaded)
+        {
+            Prefs.SetText(LOCAL_DOWNLOADED_VERSION_KEY, success ? version : $"{version}-dirty");
+            Prefs.SaveSoon();
+            downloaded(success);
+        }
     }
 
     private void Keep(WebRequest request, string fileName)
