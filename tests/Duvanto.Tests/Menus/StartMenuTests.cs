@@ -135,10 +135,14 @@ public sealed class StartMenuTests : MenuTest
         var found = ZelGameSceneSettings.Find()!;
         Assert.Equal(GameMode.MULTI_PLAYER, found.GameMode);
 
+        // As if that had been a match at this device.
+        PrefsManager.Instance.SaveGameMode(GameMode.HOT_SEAT);
         World.FindFirst<ZelQuilloGameListener>()!.OnGameJoin(null, new GameJoinEventArgs { LobbyRoomId = 7 });
         Test.StepUntil(() => ActiveScene == "StartMenuScene");
         Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
         Assert.NotSame(found, ZelGameSceneSettings.Find());
+        // Hints, achievements and the next match go by it.
+        Assert.Equal(GameMode.MULTI_PLAYER, PrefsManager.Instance.GameMode);
     }
 
     [Theory]

@@ -43,7 +43,12 @@ public sealed partial class ZelStartMenuController
 
     public GameSettings CreateGameSettings() => new(2);
 
-    public void OnGameStart(object? sender, GameStartedEventArgs args) => ZelSceneLoadingHelper.LoadGameScenesAndStartMultiplayer();
+    /// <summary>An invitation can have led here from a match of another kind. "New" after this one means one like it.</summary>
+    public void OnGameStart(object? sender, GameStartedEventArgs args)
+    {
+        PrefsManager.Instance.SaveGameMode(GameMode.MULTI_PLAYER);
+        ZelSceneLoadingHelper.LoadGameScenesAndStartMultiplayer();
+    }
 
     /// <summary>The first press of all offers the rules instead of a match.</summary>
     private void PlayCommonBtnClick(GameMode mode, bool isLocalGameToLoad)
