@@ -69,6 +69,33 @@ public class DiscTests : MatchOnScreen
     }
 
     [Fact]
+    public void Discs_never_jump_however_fast_one_undoes_and_places_again()
+    {
+        StartWith(Animation.NORMAL_MODE, StoneSet.PLASTIC);
+        for (var i = 0; i < 3; i++)
+        {
+            PlaceDisc();
+            StepToMove();
+        }
+        foreach (var act in (Action[])[Undo, Undo, PlaceDisc])
+        {
+            var seen = Seen();
+            act();
+            for (var frame = 0; frame < 3 || !BoardIsOpen; frame++)
+            {
+                Assert.True(seen.Zip(Seen()).Max(it => Vector3.Distance(it.First, it.Second)) < 2);
+                seen = Seen();
+                Test.Step();
+            }
+        }
+        Wait(0.5f);
+        AssertSeen();
+
+        void Undo() => Press(Screen.undoButton!);
+        static Vector3[] Seen() => [.. All.Select(pawn => pawn.pawnRenderer.Object.Position)];
+    }
+
+    [Fact]
     public void A_resumed_match_borrows_the_discs_that_a_colour_lacks()
     {
         StartWith(Animation.NORMAL_MODE, StoneSet.PLASTIC);

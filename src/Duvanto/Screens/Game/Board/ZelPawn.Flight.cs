@@ -16,6 +16,8 @@ public partial class ZelPawn
     // What one sees of it is that far ahead of its flight: so far, and when the flight begins.
     private float secondsAhead;
     private float secondsOfRise;
+
+    // After an undo it follows from there, for so long.
     private Vector3 glideOffset;
     private float glideLeft;
 
@@ -36,11 +38,13 @@ public partial class ZelPawn
 
     protected override void OnFrame()
     {
+        var isGliding = glideLeft > 0;
+        glideLeft = Math.Max(0, glideLeft - Time.Delta);
         if (isMoving && !isAnimating && ZelPawnManager.PawnIsMoving)
             Fly();
         else if (isRising)
             Rise();
-        else if (glideLeft > 0)
+        else if (isGliding)
             Glide();
     }
 
@@ -76,15 +80,16 @@ public partial class ZelPawn
         EndFlightLook();
     }
 
-    /// <summary>Puts it somewhere else at once; what one sees of it follows quickly.</summary>
+    /// <summary>Ends a flight and puts it somewhere else at once; what one sees of it follows quickly.</summary>
     public void GlideTo(Vector3 place)
     {
         glideOffset = pawnRenderer.Object.Position - place;
+        DisabledMove();
         Object.Position = place;
-        if (animatorPawn.OrNone() is not { Enabled: true } || glideOffset.Length() < 0.01f)
+        glideLeft = animatorPawn.OrNone() is { Enabled: true } && glideOffset.Length() >= 0.01f ? GlideSeconds : 0;
+        if (glideLeft == 0)
             return;
-        glideLeft = GlideSeconds;
-        pawnRenderer.Object.Position = place + glideOffset;
+        See(place);
         SetFlyingPawnLayer();
     }
 
@@ -121,7 +126,7 @@ public partial class ZelPawn
     {
         var (flown, whole) = (Vector3.Distance(flightStart, Object.Position), Vector3.Distance(flightStart, moveToward));
         var share = (secondsAhead + flown / moveSpeed) / (secondsBeforeFlight + whole / moveSpeed);
-        pawnRenderer.Object.Position = Vector3.Lerp(flightStart, moveToward, Soften(share));
+        See(Vector3.Lerp(flightStart, moveToward, Soften(share)));
     }
 
     private void FinishMove()
@@ -132,8 +137,7 @@ public partial class ZelPawn
         logger.Debug("FinishMove: isMoving: {0} ZelPawnManager.PawnIsAnimating: {1}, ZelPawnManager.PawnIsMoving: {2}",
             isMoving, ZelPawnManager.PawnIsAnimating, ZelPawnManager.PawnIsMoving);
         EndFlightLook();
-        if (PrefsManager.Instance.Sound == PrefsValues.YesNoValue.YES)
-            AudioManager.instance?.PlayDotFelt2();
+        AudioManager.instance?.PlayDotFelt2();
         gameSceneController!.pawnManager.ReplacePawnsOnBoard(aniMove!);
     }
 
@@ -150,11 +154,13 @@ public partial class ZelPawn
 
     private void Glide()
     {
-        glideLeft = Math.Max(0, glideLeft - Time.Delta);
-        pawnRenderer.Object.Position = Object.Position + glideOffset * Soften(glideLeft / GlideSeconds);
+        See(Object.Position);
         if (glideLeft == 0)
             SetPawnLayer();
     }
+
+    /// <summary>Shows it there, or still on its way there after an undo.</summary>
+    private void See(Vector3 place) => pawnRenderer.Object.Position = place + glideOffset * Soften(glideLeft / GlideSeconds);
 
     /// <summary>Slow at both ends, but never standing still.</summary>
     private static float Soften(float share) => 0.3f * share + 0.7f * share * share * (3 - 2 * share);

@@ -91,22 +91,35 @@ public partial class ZelPawnManager
     {
         Debug("HistoryPawn: CurrentIndeX: {0} CurrentIndexY: {1}, pawnSymbol: {2}, pawnState: {3}",
             record.currentIndexBoardX, record.currentIndexBoardY, record.logicSymbol, record.currentPawnState);
-        pawn.DisabledMove();
-        var wasOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
         var isOnBoard = IsOnBoard(record.currentIndexBoardX, record.currentIndexBoardY);
         pawn.GlideTo(isOnBoard ? PlaceOf(record.currentIndexBoardX, record.currentIndexBoardY) : record.pawnPosition);
-        // Discs turn back and return to their trays rather than change at once.
-        if (!animationIsOff && wasOnBoard && isOnBoard && pawn.LogicSymbol != record.logicSymbol)
-            pawn.PlayTurnToOppositeColorAnimation();
-        else if (!animationIsOff && wasOnBoard && !isOnBoard)
-            pawn.PlayReturnToTrayAnimation();
-        else if (isOnBoard)
-            ShowOnBoard(pawn, record.logicSymbol);
-        else
-            ShowInTray(pawn, record.logicSymbol);
+        ShowRestored(pawn, isOnBoard, record.logicSymbol);
         pawn.LogicSymbol = record.logicSymbol;
         pawn.Object.SetActive(record.isActive);
         (pawn.currentIndexBoardX, pawn.currentIndexBoardY) = (record.currentIndexBoardX, record.currentIndexBoardY);
         pawn.CurrentPawnState = record.currentPawnState;
+    }
+
+    /// <summary>Discs turn back and return to their trays rather than change at once. What the undo before began goes on.</summary>
+    private void ShowRestored(ZelPawn pawn, bool isOnBoard, ZelField.BoardValue face)
+    {
+        var wasOnBoard = pawn.CurrentPawnState == PawnState.STATE_ON_BOARD;
+        if (wasOnBoard == isOnBoard && pawn.LogicSymbol == face)
+            return;
+        if (wasOnBoard && !animationIsOff)
+        {
+            if (isOnBoard)
+                pawn.PlayTurnToOppositeColorAnimation();
+            else
+                pawn.PlayReturnToTrayAnimation();
+        }
+        else if (isOnBoard)
+        {
+            ShowOnBoard(pawn, face);
+        }
+        else
+        {
+            ShowInTray(pawn, face);
+        }
     }
 }
