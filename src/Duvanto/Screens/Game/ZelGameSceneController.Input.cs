@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Duvanto.PrefsValues;
 
 namespace QuilloZel;
 
@@ -22,7 +21,7 @@ public partial class ZelGameSceneController
     /// <summary>The pointer went down on the board, at a point of the world.</summary>
     public void PlayerTouchDownEndSystem(float x, float y)
     {
-        if (gameTouchDetector.GetTouchedSpotByOverlapPoint(x, y) is { } spot && qgmGameState is not null && IsLegal(spot) && SoundIsOn)
+        if (gameTouchDetector.GetTouchedSpotByOverlapPoint(x, y) is { } spot && qgmGameState is not null && IsLegal(spot))
             AudioManager.instance?.PlayDotFelt1();
     }
 
@@ -35,8 +34,7 @@ public partial class ZelGameSceneController
             return;
         if (!IsLegal(spot))
         {
-            if (SoundIsOn)
-                AudioManager.instance?.PlayErrorSound();
+            AudioManager.instance?.PlayErrorSound();
         }
         else if (TimeIsActiveForCurrentPlayer())
         {
@@ -73,8 +71,6 @@ public partial class ZelGameSceneController
             $"Touches: PerformingMove:{performingMove} GlobalTouch:{gameTouchDetector.GlobalTouchEnabled}\n HasToWait:{hasToWait}",
             new Vector2(40, 100), 2 * Screen.Height / 100, new Color(0, 0, 0.5f));
     }
-
-    private static bool SoundIsOn => PrefsManager.Instance.Sound == YesNoValue.YES;
 
     private bool IsLegal(ZelTouchSpot spot) => ZelDuvantoMovesGenerator.GetInstance()
         .MoveIsCorrect(qgmGameState!.currentBoardField, qgmGameState.rulesSet, spot.rowX, spot.columnY);
