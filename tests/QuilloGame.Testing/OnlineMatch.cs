@@ -1,7 +1,7 @@
 namespace QuilloGame.Testing;
 
 /// <summary>
-/// Two devices in one process, joined by a game room as a server would keep it. Trees travel as bytes, a request reaches the server
+/// Two devices or more in one process, joined by a game room as a server would keep it. Trees travel as bytes, a request reaches the server
 /// in the next frame, and a device hears at most one notice a frame, although its SDK may long know what the notice tells.
 /// </summary>
 public sealed class OnlineMatch
@@ -11,22 +11,21 @@ public sealed class OnlineMatch
     private int order;
     private int rooms;
 
-    public OnlineMatch(string host = "Anna", string guest = "Ben")
+    public OnlineMatch(string host = "Anna", string guest = "Ben", params string[] moreGuests)
     {
-        Host = new(this, new(101, host));
-        Guest = new(this, new(202, guest));
+        Devices = [.. new[] { host, guest }.Concat(moreGuests).Select((name, i) => new TestDevice(this, new(101 * (i + 1), name)))];
         EnterNextRoom();
     }
 
-    /// <summary>The device of the starting player, where the game is held.</summary>
-    public TestDevice Host { get; }
+    public TestDevice[] Devices { get; }
 
-    public TestDevice Guest { get; }
+    /// <summary>The device of the starting player, where the game is held.</summary>
+    public TestDevice Host => Devices[0];
+
+    public TestDevice Guest => Devices[1];
 
     /// <summary>How many frames the server takes for a score or a match report.</summary>
     public int ResultDelay { get; set; } = 5;
-
-    internal TestDevice[] Devices => [Host, Guest];
 
     /// <summary>
     /// One frame: the server works, then each device hears its oldest notice. On the device of a <see cref="TestPlatform"/>
@@ -45,12 +44,12 @@ public sealed class OnlineMatch
             device.HearNotice();
     }
 
-    /// <summary>Both sit in the room of another match, whatever became of the last one.</summary>
+    /// <summary>All sit in the room of another match, whatever became of the last one.</summary>
     public void EnterNextRoom()
     {
         rooms++;
         foreach (var device in Devices)
-            device.EnterRoom([Host.User, Guest.User], rooms);
+            device.EnterRoom([.. Devices.Select(it => it.User)], rooms);
     }
 
     internal void After(int frames, Action action) => due.Enqueue(action, (frame + frames, order++));

@@ -80,6 +80,22 @@ public class GameLocalHostTests : WorldTest
     }
 
     [Fact]
+    public void Expects_answers_that_cross_another_players_leaving()
+    {
+        var (anna, ben) = (new RowPlayer(0, 1), new RowPlayer(1, 0));
+        ben.GamePlayerStateChangeEvent += (_, _) =>
+        {
+            if (ben.Shown.Count == 1)
+                anna.Quit();
+        };
+
+        Start(anna, ben);
+
+        Assert.True(ben.Shown[^1].IsPlayerWinner(1));
+        Assert.EndsWith("Game finished.", Test.Entries[^1].Text);
+    }
+
+    [Fact]
     public void Goes_on_after_a_player_failed_in_a_hand_out()
     {
         var (anna, ben) = (new RowPlayer(0, 0, 0, 1, 2), new RowPlayer(1, 1, 3, 4));

@@ -41,7 +41,7 @@ public class GameLocalHost : IGameHost
     {
         var player = (IGamePlayer)sender!;
         logger.Debug("Received game state. gamePlayer: {0}, gameState: {1}", player, e.GameState);
-        receivedGameStates.Enqueue(new(player, e.GameState));
+        receivedGameStates.Enqueue(new(player, e.GameState, game.Finished));
 
         if (!broadcasting)
             HandleReports();
@@ -68,8 +68,10 @@ public class GameLocalHost : IGameHost
         {
             if (report.GameState?.HasPlayerQuit(report.Sender.Id) == true)
                 HandleQuit(report.Sender);
-            else
+            else if (!game.Finished || report.CameAfterEnd)
                 HandleState(report.Sender, report.GameState);
+            else
+                logger.Debug("Somebody has ended the match since. Ignoring. gamePlayer: {0}", report.Sender);
         }
 
         if (gamePlayers.Count == 0)
@@ -133,5 +135,5 @@ public class GameLocalHost : IGameHost
 
     private LazyText PlayersText() => new(() => $"[{string.Join(", ", gamePlayers)}]");
 
-    private readonly record struct GameStateInfo(IGamePlayer Sender, IGameState? GameState);
+    private readonly record struct GameStateInfo(IGamePlayer Sender, IGameState? GameState, bool CameAfterEnd);
 }

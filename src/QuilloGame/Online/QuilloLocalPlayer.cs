@@ -133,6 +133,10 @@ public class QuilloLocalPlayer : IGamePlayer
             logger.Debug("Everybody left room. Now my turn. mySelf: {0}, gameState: {1}", this, gameState);
             Quit(gameState!);
         }
+        else if (gameState is { Finished: true })
+        {
+            runActionWhenAllUsersLoadedResources.RunIfNobodyIsAwaited();
+        }
     }
 
     private void OnConnectionLost(object? sender, EventArgs e)

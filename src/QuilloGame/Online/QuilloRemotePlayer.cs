@@ -42,6 +42,10 @@ public class QuilloRemotePlayer : IGamePlayer
 
     public virtual void ProcessGameState(IGameState gs)
     {
+        // Reported already: the host reads it as soon as it has handed out this state.
+        if (gameState?.HasPlayerQuit(Id) == true)
+            return;
+
         // Who left before this player listened won't be heard leaving.
         var hasLeft = gameState is null && gameRoom.GetUserById(Id) is null;
         gameState = gs;
@@ -106,11 +110,18 @@ public class QuilloRemotePlayer : IGamePlayer
 
     private void OnUserExitRoom(object? sender, RoomUserEventArgs e)
     {
-        if (e.User?.Id != Id || gameState is null)
+        if (gameState is null)
             return;
 
-        logger.Debug("I've left game room. Quitting. mySelf: {0}", this);
-        MarkAsQuit(gameState);
+        if (e.User?.Id == Id)
+        {
+            logger.Debug("I've left game room. Quitting. mySelf: {0}", this);
+            MarkAsQuit(gameState);
+        }
+        else if (gameState.Finished)
+        {
+            runActionWhenAllUsersLoadedResources.RunIfNobodyIsAwaited();
+        }
     }
 
     private void MarkAsQuit(IGameState state)

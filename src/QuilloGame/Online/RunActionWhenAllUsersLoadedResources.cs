@@ -44,6 +44,13 @@ public class RunActionWhenAllUsersLoadedResources(GameRoom gameRoom, object owne
         pendingAction = action;
     }
 
+    /// <summary>To be asked when somebody leaves after the end: the host hands out no further state then, which would ask it.</summary>
+    public void RunIfNobodyIsAwaited()
+    {
+        if (pendingAction is { } action)
+            Run(action);
+    }
+
     public override string ToString() => $"[{nameof(RunActionWhenAllUsersLoadedResources)} owner={owner}]";
 
     private void OnUserResourcesLoaded(object? sender, UserResourcesLoadedEventArgs e)
