@@ -40,7 +40,7 @@ public sealed partial class MoveAnimationManagerScript
         if (current >= script.keyFrames.Count - 1)
         {
             SetEndAnimParams(script);
-            return true;
+            return script.animType == MoveAnimationScript.AnimationType.NONE;
         }
         MoveBetween(script, current);
         CEAnimTools.ApplyMoveScriptsWaitingFrameActions(script, current);
@@ -65,8 +65,12 @@ public sealed partial class MoveAnimationManagerScript
             PlaceOn(target, it, item, lastFrameInfo);
         else
             (it.Position, it.WorldRotation) = (lastFrameInfo.targetPos, lastFrameInfo.rotation);
-        CEAnimTools.ApplyMoveScriptsWaitingFrameActions(script, script.keyFrames.Count - 1);
+        var frames = script.keyFrames;
+        CEAnimTools.ApplyMoveScriptsWaitingFrameActions(script, frames.Count - 1);
         CEAnimTools.CallAll(lastFrameInfo.frameActions);
+        // An action has sent it on.
+        if (script.keyFrames != frames)
+            return;
         script.parentObjForThisAnim = null;
         it.LocalScale = lastFrameInfo.scale;
         if (item is not null)

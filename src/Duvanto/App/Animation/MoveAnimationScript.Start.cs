@@ -66,13 +66,17 @@ public sealed partial class MoveAnimationScript
     {
         if (IsAnimFinished())
             return;
-        var current = GetCurrFrameNr();
-        for (var i = current + 1; i < keyFrames.Count; i++)
+        var next = timer < GetAnimStartTime() ? 0 : GetCurrFrameNr() + 1;
+        for (var i = next; i < keyFrames.Count; i++)
             keyFrames[i] = keyFrames[i] with { time = keyFrames[i].time + delayTime };
+        // It has not left yet.
+        if (next == 0)
+            return;
+        keyFrames[next] = InItsPlace(next);
         var held = CurrParamsToKeyFrame();
-        keyFrames.Insert(current + 1, held with { time = timer + delayTime });
-        if (timer != keyFrames[current].time)
-            keyFrames.Insert(current + 1, held);
+        keyFrames.Insert(next, held with { time = timer + delayTime });
+        if (timer != keyFrames[next - 1].time)
+            keyFrames.Insert(next, held);
     }
 
     /// <summary>The object as it is now.</summary>
@@ -84,6 +88,20 @@ public sealed partial class MoveAnimationScript
         frame.sprite = Image?.Sprite;
         frame.height = item?.currHeight ?? 0;
         frame.paramsDictionary = item?.GetParamsDictionary();
+        return frame;
+    }
+
+    /// <summary>A frame that lies between its neighbours, as it stays when it gets others.</summary>
+    private KeyFrame InItsPlace(int index)
+    {
+        var frame = keyFrames[index];
+        if (!IsBetweenFrames(index)
+            || frame is { avgXPosBetweenFrames: false, avgYPosBetweenFrames: false, avgZPosBetweenFrames: false, avgScaleBetweenFrames: false })
+            return frame;
+        (frame.targetPos, frame.scale, frame.rotation) =
+            (GetGivenFramesPos(index), GetGivenFramesScale(index), CEAnimTools.CalcFramesRotation(frame));
+        frame.calcAbsolute = true;
+        frame.avgXPosBetweenFrames = frame.avgYPosBetweenFrames = frame.avgZPosBetweenFrames = frame.avgScaleBetweenFrames = false;
         return frame;
     }
 

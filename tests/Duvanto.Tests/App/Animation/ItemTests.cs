@@ -20,7 +20,7 @@ public sealed class ItemTests : MoveTest
     public void A_highlighted_item_grows_and_comes_back_to_its_place()
     {
         Manager.AddGameObjToSceneParentDic(item.Object.Scene.Name, new SceneObject("Moving"));
-        var place = new SceneObject("Place") { LocalPosition = Vector3.One };
+        var place = new SceneObject("Place") { LocalPosition = Vector3.One, LocalRotation = Rotation.AboutZ(90) };
         item.Object.SetParent(place);
         item.isDragged = true;
         item.SetHighlighted(true);
@@ -34,6 +34,7 @@ public sealed class ItemTests : MoveTest
         item.SetHighlighted(true);
         Pass(0.125f);
         Assert.Equal((new Vector3(2.2f, 2.2f, 2), place), (item.Object.LocalScale, item.Object.Parent));
+        Assert.Equal(0, Rotation.AngleAboutZ(item.Object.WorldRotation));
 
         Start(item.GetAnimScript()!, At(1, Vector3.Zero, place));
         item.SetHighlighted(false);

@@ -90,6 +90,30 @@ public sealed class MoveTests : MoveTest
     }
 
     [Fact]
+    public void Held_up_before_it_has_left_an_object_leaves_later()
+    {
+        var it = Mover();
+        it.InitAnimation([At(1, new Vector3(4, 0, 0))], 0.5f, SmoothType.NONE, null, null, stayWithParentBeforeDelay: true);
+        Pass(0.25f);
+        it.DelayAnimation(0.125f);
+        Pass(0.375f);
+        Assert.Equal(0, it.Object.Position.X);
+        Pass(0.25f);
+        Assert.Equal(2, it.Object.Position.X);
+    }
+
+    [Fact]
+    public void Held_up_before_the_middle_of_its_way_an_object_finds_it_where_it_was()
+    {
+        var it = Mover();
+        Start(it, At(1, Vector3.Zero) with { avgXPosBetweenFrames = true }, At(2, new Vector3(8, 0, 0)));
+        Pass(1 - Frame);
+        it.DelayAnimation(1);
+        Pass(1 + Frame);
+        Assert.Equal(4, it.Object.Position.X);
+    }
+
+    [Fact]
     public void A_turn_through_the_edge_gives_no_NaN_and_no_rotation_blends_like_none()
     {
         var target = new SceneObject("Target") { LocalScale = new Vector3(0, 1, 1) };
@@ -119,6 +143,20 @@ public sealed class MoveTests : MoveTest
         Assert.Equal(["first"], called);
         Pass(1);
         Assert.Equal(["first", "next to last", "last"], called);
+    }
+
+    [Fact]
+    public void An_action_at_the_end_can_send_the_object_on()
+    {
+        var (first, second) = (new SceneObject("First"), new SceneObject("Second") { LocalPosition = new Vector3(4, 0, 0) });
+        var it = Mover();
+        void GoOn() => Start(it, At(1, Vector3.Zero, second));
+        Start(it, At(0.5f, Vector3.Zero, first) with { frameActions = [GoOn] });
+        Pass(1.25f);
+        Assert.InRange(it.Object.Position.X, 1, 3);
+        Pass(0.5f);
+        Assert.Equal((second, true), (it.Object.Parent, it.IsAnimFinished()));
+        Assert.Empty(Manager.objsToMove);
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public partial class BaseItemScript
         frame.targetObj = parent;
         frame.calcAbsolute = parent is null;
         frame.targetPos = parent?.ToLocal(Object.Position) ?? Object.Position;
-        frame.rotation = parent is null ? Object.WorldRotation : Object.LocalRotation;
+        frame.rotation = parent?.WorldPose.Within(Object.WorldPose).Rotation ?? Object.WorldRotation;
         frame.smoothLeft = MoveAnimationScript.SmoothType.SMOOTH_COSINE;
         anim.animType = MoveAnimationScript.AnimationType.IN_DECK;
         anim.InitAnimation([frame], 0, MoveAnimationScript.SmoothType.NONE, null, -1, null, true);

@@ -38,7 +38,7 @@ public sealed class MotionStage : Component
             Send(Discs[i], places[i], i * Stagger);
     }
 
-    /// <summary>Gives every disc another cell. One that flies keeps its time and only changes its end.</summary>
+    /// <summary>Gives every disc another cell. One that has yet to leave keeps its time and only changes its end.</summary>
     public void Mix()
     {
         for (var i = places.Length - 1; i > 0; i--)
@@ -48,10 +48,10 @@ public sealed class MotionStage : Component
         }
         for (var i = 0; i < Discs.Count; i++)
         {
-            if (Discs[i].IsAnimFinished())
-                Send(Discs[i], places[i], 0);
-            else
+            if (IsWaiting(Discs[i]))
                 Discs[i].SetLastFrame(Discs[i].GetLastFrame() with { targetPos = DiscHome.Places[places[i]] });
+            else
+                Send(Discs[i], places[i], 0);
         }
     }
 
@@ -80,7 +80,9 @@ public sealed class MotionStage : Component
 
     /// <summary>Where it has landed, or waits to leave.</summary>
     private static SceneObject? LiesOn(MoveAnimationScript disc) =>
-        disc.IsAnimFinished() ? disc.Object.Parent : disc.timer < disc.GetAnimStartTime() ? disc.keyFrames[0].targetObj : null;
+        disc.IsAnimFinished() ? disc.Object.Parent : IsWaiting(disc) ? disc.keyFrames[0].targetObj : null;
+
+    private static bool IsWaiting(MoveAnimationScript disc) => !disc.IsAnimFinished() && disc.timer < disc.GetAnimStartTime();
 
     /// <summary>The disc below the finger grows.</summary>
     private void HighlightTouched()
