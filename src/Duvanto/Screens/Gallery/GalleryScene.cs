@@ -19,10 +19,8 @@ public static class GalleryScene
     public static void Build(Scene scene)
     {
         new SceneObject("Camera") { LocalPosition = new Vector3(0, 0, -10) }.Add<Camera>();
-        var background = new SceneObject("Background").Add<SpriteRenderer>();
-        background.Object.Add<SkinBaseObjScript>().imageIdentifier = "background";
-
         var canvas = Make.Canvas("Canvas");
+        Make.Background(canvas);
         var texts = canvas.Add<TranslationApplyScript>();
         var gallery = canvas.Add<Gallery>();
         BuildHead(canvas, texts);
