@@ -29,15 +29,15 @@ public sealed class ScreenshotControlPanelScript : Component
         if (!registered.Take(this))
             return;
         myCanvas.OrNone()?.SurviveSceneLoads();
-        SetMaximized(false);
+        SetMaximalized(false);
         SetVisible(Tool is { controlPanelVisible: true });
         UpdateContent();
     }
 
-    public void SetMaximized(bool newMaximized)
+    public void SetMaximalized(bool newMaximalized)
     {
-        minimalizedPanel.OrNone()?.SetActive(!newMaximized);
-        maximalizedPanel.OrNone()?.SetActive(newMaximized);
+        minimalizedPanel.OrNone()?.SetActive(!newMaximalized);
+        maximalizedPanel.OrNone()?.SetActive(newMaximalized);
     }
 
     /// <summary>Unseen, the button still is where it was.</summary>

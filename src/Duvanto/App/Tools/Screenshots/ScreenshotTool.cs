@@ -120,7 +120,7 @@ public static class ScreenshotTool
 
     private static void Fold(bool isFolded)
     {
-        ScreenshotControlPanelScript.Instance?.SetMaximized(!isFolded);
+        ScreenshotControlPanelScript.Instance?.SetMaximalized(!isFolded);
         ScreenshotScript.Instance?.SetControlPanelMinimalized(isFolded);
     }
 }
