@@ -28,6 +28,14 @@ public class ServiceScreenTests : PhoneTest
     }
 
     [Fact]
+    public void It_opens_in_a_window_that_is_not_in_front_too()
+    {
+        World.SetFocus(false);
+        Open("Invitation", "Play", "No");
+        Test.StepUntil(() => Title == "Invitation");
+    }
+
+    [Fact]
     public void What_is_closed_at_once_does_not_stay()
     {
         Open("Late", "Close");

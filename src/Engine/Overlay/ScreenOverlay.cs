@@ -37,7 +37,7 @@ public sealed class ScreenOverlay
     public OverlayCover Cover { get; set; }
 
     /// <summary>What the game feels now.</summary>
-    internal OverlayCover Felt { get; private set; }
+    public OverlayCover Felt { get; private set; }
 
     internal bool Holds(Component component) => component.Object.Scene == scene;
 

@@ -50,9 +50,10 @@ internal sealed class SheetQueue : Component
         away -= Time.RealDelta;
         fade -= Time.RealDelta;
         Settle();
-        if (open is not null || !World.Current.HasFocus)
+        // Not the window's own focus: who plays in the one beside it may ask for this player.
+        if (open is not null || Overlay.Felt != OverlayCover.Nothing)
             return;
-        // The game hears the answer when it has its focus back, and before anything else opens.
+        // The game hears the answer when nothing covers it any more, and before anything else opens.
         foreach (var answer in answers)
             MainThread.Post(answer);
         answers.Clear();
