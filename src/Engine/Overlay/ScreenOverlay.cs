@@ -46,12 +46,13 @@ public sealed class ScreenOverlay
     /// <param name="gameKeys">Likewise.</param>
     internal void ShareInput(PointerInput game, KeyInput gameKeys)
     {
-        // While the game stands still its pointer does so too.
-        if (!World.Current.IsPaused)
+        // While the game stands still its pointer does so too, perhaps in the middle of a press.
+        var gameRuns = !World.Current.IsPaused;
+        if (gameRuns)
             game.Begin();
         Pointer.Begin();
         // One press or release a frame, so that no short click is lost.
-        while (!(game.WentDown || game.WentUp || Pointer.WentDown || Pointer.WentUp) && game.TryTakeFed(out var change))
+        while (!(gameRuns && (game.WentDown || game.WentUp) || Pointer.WentDown || Pointer.WentUp) && game.TryTakeFed(out var change))
         {
             var isMine = IsMine(change.Position, game);
             if (isMine != hasPointer)
@@ -63,7 +64,7 @@ public sealed class ScreenOverlay
         if (Felt != OverlayCover.Nothing)
             gameKeys.HandTo(Keys);
         Keys.Advance();
-        if (World.Current.IsPaused)
+        if (!gameRuns)
             return;
         game.End();
         gameKeys.Advance();

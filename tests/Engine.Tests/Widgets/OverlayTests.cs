@@ -59,6 +59,21 @@ public class OverlayTests : WorldTest
         Assert.Equal(1, gameClicks);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_press_in_the_last_frame_before_the_game_stands_still_leaves_the_layer_its_input(bool isReleased)
+    {
+        World.Pointer.Press(below);
+        if (isReleased)
+            World.Pointer.Release(below);
+        Test.Step(isReleased ? 2 : 1);
+        World.Overlay.Cover = OverlayCover.Everything;
+        Test.Step();
+        Test.Click(above);
+        Assert.Equal(1, layerClicks);
+    }
+
     [Fact]
     public void Behind_a_cover_the_game_stands_still_until_both_window_and_cover_let_it_go_on()
     {
