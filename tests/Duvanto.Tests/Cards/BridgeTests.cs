@@ -53,7 +53,7 @@ public sealed class BridgeTests : TableTest
         Assert.Equal((Piles[1], Piles[0], true), (Card(0).myOwner, Card(0).myTrueOwner, Bridge.thisUpdateWasPreview));
         Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
         Assert.Equal((Piles[0], false, false), (Card(0).myOwner, Card(0).trueOwnerChanged, Bridge.thisUpdateWasPreview));
-        Assert.Equal(expected.Split(' ').Order(), AllIds.Split(' ').Order());
+        Assert.Equal(expected, AllIds);
     }
 
     [Theory]
@@ -66,7 +66,7 @@ public sealed class BridgeTests : TableTest
         Bridge.InsideUpdateGraphics(State([], [], [2]), meanwhile, -1);
         Pass(2);
         Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
-        Assert.Equal("1 0", Ids(Piles[0]));
+        Assert.Equal("0 1", Ids(Piles[0]));
     }
 
     [Fact]

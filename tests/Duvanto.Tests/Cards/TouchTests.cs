@@ -179,7 +179,7 @@ public sealed class TouchTests : TableTest
         Move(0, -4);
         Assert.Equal(("0 1 3 4", "5 2", Hand), (Ids(Hand), Ids(Target), Card(2).myTrueOwner));
         Move(-4, 4);
-        Assert.Equal(("preview ends: DRAG_OUTSIDE", "5"), (game.Asked[^1], Ids(Target)));
+        Assert.Equal(("preview ends: DRAG_OUTSIDE", "5", "0 1 2 3 4", "2"), (game.Asked[^1], Ids(Target), Ids(Hand), Selected));
         Pass(0.25f);
         Assert.Equal(dragPile.Object, Card(2).Object.Parent);
         Release();

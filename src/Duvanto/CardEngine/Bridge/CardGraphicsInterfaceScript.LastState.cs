@@ -3,6 +3,9 @@ namespace CardEngine;
 /// <summary>The last real state of the game, to which the table returns after it has shown a possible one.</summary>
 public partial class CardGraphicsInterfaceScript
 {
+    /// <summary>How the cards lay before the preview: a state of the game need not say it.</summary>
+    private (CardContainerScript Pile, BaseItemScript[] Cards)[] ordersBeforePreview = [];
+
     /// <summary>Takes a preview back.</summary>
     public void SendGraphicUpdateWithLastState()
     {
@@ -63,6 +66,22 @@ public partial class CardGraphicsInterfaceScript
         previousUpdateData.containersList = containersList ?? previousUpdateData.containersList;
         if (updateScript is { currentPlayer: >= 0 and var player } && previousUpdateData.updateScript is { } info)
             info.currentPlayer = player;
+    }
+
+    private void RememberOrders(CardGraphicsControllerScript table) => ordersBeforePreview =
+        [.. table.containersList.Where(static pile => pile.Exists()).Select(static pile => (pile!, pile!.myCards.ToArray()))];
+
+    /// <summary>Cards that are back on their pile lie between the same neighbours again.</summary>
+    private void RestoreOrders()
+    {
+        foreach (var (pile, cards) in ordersBeforePreview)
+        {
+            if (!pile.Exists() || pile.myCards.SequenceEqual(cards) || !pile.myCards.ToHashSet().SetEquals(cards))
+                continue;
+            pile.SetCardsOrder(cards, moveIfNotPresent: false);
+            pile.ReArrangeCardsAnimated();
+        }
+        ordersBeforePreview = [];
     }
 
     private bool IsLastState(List<SimpleCardStruct>? cards) => cards is not null && cards == previousUpdateData.simpleCardsList;

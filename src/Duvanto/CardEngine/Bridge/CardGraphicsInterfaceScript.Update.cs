@@ -91,6 +91,8 @@ public partial class CardGraphicsInterfaceScript
             ApplyInterfaceElemsToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, update.timeForUpdate);
         else if (type != UpdateType.PREVIEW && !isUnPreview)
             ApplyUpdateToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, isBusyTimer);
+        if (type == UpdateType.PREVIEW && !thisUpdateWasPreview)
+            RememberOrders(table);
         // What moves no cards leaves a preview on the table, to be taken back later.
         if (type is not (UpdateType.UPDATE_UI or UpdateType.DELAY or UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS))
             thisUpdateWasPreview = type == UpdateType.PREVIEW;
@@ -108,6 +110,8 @@ public partial class CardGraphicsInterfaceScript
         Trace("InsideUpdateGraphics: Proceeding to moving cards.");
         hasMovedCards = true;
         MoveThem(update, table, leaving, ref pace, isUnPreview);
+        if (isUnPreview)
+            RestoreOrders();
         if (holdsOthers && pace.IsSpeed)
             TrySetIsBusyTimer(type, pace.Time, minTimeForUpdate);
     }

@@ -137,10 +137,10 @@ public partial class CardGraphicsControllerScript
             }
             if (move.targetContainer.OrNone() is { } target)
                 AddOnce(targets, target);
-            if (found is null)
+            // What the finger holds it goes on holding.
+            if (found is null || dontTouchDragged && found.isDragged)
                 continue;
-            if (!dontTouchDragged || !found.isDragged)
-                found.SetTouchColliderActive(true);
+            found.SetTouchColliderActive(true);
             found.SetSelected(false);
             found.SetHighlighted(false);
         }

@@ -148,6 +148,8 @@ public sealed class CardTable
     public DragPileControllerScript DragPile(float cardWidth)
     {
         var pile = Pile<DragPileControllerScript>("Dragged", Vector2.Zero, cardWidth);
+        // Each card shows its corner.
+        (pile.cardsGroupNr, pile.cardsGroupDiff, pile.cardsGroupScaleMultiplier) = (1, new Vector2(0.3f, 0), 0);
         pile.cardsZDiff = -0.05f;
         pile.Object.SetActive(false);
         Controller.sweepSelectionContainer = pile;
