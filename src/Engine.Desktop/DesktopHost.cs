@@ -36,6 +36,8 @@ public static class DesktopHost
     public static void Run(World world, string? icon = null)
     {
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        // Two players beside each other on one screen would have to click twice for every move.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetAppMetadata(world.Device.Product, world.Device.Version, world.Device.Identifier);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new NoWindowException(SDL_GetError());
