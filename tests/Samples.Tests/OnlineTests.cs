@@ -26,6 +26,9 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
         Assert.Equal("Loading...", Message);
         StepUntil(() => IsShown("Back") && Message.Length == 0);
         Assert.Single(World.FindAll<Label>(), label => label.Text.EndsWith(": 1"));
+        Test.Click("Back");
+        Test.Click("Statistics");
+        Assert.Equal("Loading...", Message);
     }
 
     [Theory]

@@ -15,8 +15,11 @@ public sealed class StatisticsSceneController<TSample> : Component where TSample
 
     public static void Load() => SceneLoader.FindInstance()?.SwitchToScene(SampleScenes<TSample>.Statistics);
 
-    protected override void OnStart()
+    /// <summary>Asks whenever the page is shown: who comes again may be logged in by then.</summary>
+    protected override void OnEnabled()
     {
+        if (pendingResult is not null)
+            return;
         ShowMessage("Loading...");
         if (QuilloProvider.Instance!.Quillo is not { Authenticated: true, StatisticsManager: { } statistics })
         {
