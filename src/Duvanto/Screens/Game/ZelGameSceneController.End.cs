@@ -36,7 +36,9 @@ public partial class ZelGameSceneController
         endHasBegun = true;
         TakeEnd(gamePlayersInfos, gameState);
         RaportGameOver(gamePlayersInfos, gameState);
-        gameOverDialog.ShowGameOverDialogAtOppLeft(gamePlayersInfos, gameState);
+        // Both can leave at the same moment.
+        if (IsLive)
+            gameOverDialog.ShowGameOverDialogAtOppLeft(gamePlayersInfos, gameState);
     }
 
     public virtual void Quit(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState? gameState, bool isMenuExit)

@@ -125,12 +125,16 @@ public sealed class OnlineScreenTests : OnlineScreen
     }
 
     /// <summary>An invitation to another match takes the player away, for example.</summary>
-    [Fact]
-    public void A_screen_that_goes_away_quits_its_match()
+    [Theory]
+    [InlineData(false, "left")]
+    [InlineData(true, "menu")]
+    public void A_screen_that_goes_away_quits_its_match(bool otherGoesToo, string exit)
     {
         PlayUntilMyTurn();
         ZelSceneLoadingHelper.LoadMenuScenes();
-        StepOnline(() => Other.Exit == "left" && !Device.InRoom);
+        if (otherGoesToo)
+            Other.Listener!.onQuit(Other, isMenuExit: true);
+        StepOnline(() => Other.Exit == exit && !Device.InRoom);
     }
 
     private sealed class ShiftedClock : TimeProvider
