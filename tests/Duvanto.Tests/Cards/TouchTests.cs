@@ -119,6 +119,17 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void Cards_that_the_finger_holds_stay_chosen_while_others_move()
+    {
+        Press(2, 0);
+        Move(2, 4);
+        Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [5], []), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Assert.Equal("2", Selected);
+        Release();
+        Assert.Equal("2", Selected);
+    }
+
+    [Fact]
     public void A_card_on_its_way_home_gets_there_whatever_follows()
     {
         Table.dragEndAnimTime = 1;
@@ -155,9 +166,12 @@ public sealed class TouchTests : TableTest
         Assert.Equal(["leaves 0 for 1", "arrives from 0 on 1"], sounds.Heard);
     }
 
-    [Fact]
-    public void Cards_dropped_on_a_pile_are_the_games_to_move()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Cards_dropped_on_a_pile_are_the_games_to_move(bool previews)
     {
+        game.Previews = previews;
         Press(2, 0);
         Move(2, 4);
         Move(0, -4);

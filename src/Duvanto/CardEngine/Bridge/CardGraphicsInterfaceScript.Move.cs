@@ -116,7 +116,9 @@ public partial class CardGraphicsInterfaceScript
 
         AnimateCardsFacingWrongWay();
         table.RemoveFromItemsToMakeDragEndSound(cards);
-        if (deselects)
+        // A drop ends the choice, perhaps one that was shown before. Somebody else's move leaves alone what the finger holds.
+        if (deselects && named.Exists(card => table.sweepSelectionWasSelectedDic?.ContainsKey(card.index) == true
+            && (card.trueOwnerChanged || moved.Contains(card))))
         {
             table.SetAllSweepSelectionCardsWereSelectedValue(false);
             table.SetAllSweepSelectionCardsSelectedValue(false);
