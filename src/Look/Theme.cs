@@ -18,7 +18,7 @@ public static class Theme
     public static readonly Color OnWood = Color.Hex(0xe9cfa6).WithAlpha(0.85f);
 
     /// <summary>Below the table, where what is not this game lies.</summary>
-    public static readonly Color Foot = Color.Hex(0x0a100d);
+    public static readonly Color Foot = Color.Hex(0x0d0d0c);
 
     public static readonly Color Good = Color.Hex(0x62cf8c);
     public static readonly Color Bad = Color.Hex(0xf2614e);

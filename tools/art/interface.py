@@ -2,9 +2,7 @@
 """Writes the pictures that all screens are built from: buttons, panels, rows, fields and marks."""
 from surfaces import glow, outline, save, soft_shadow
 from svg import Svg, lift, mix, shade, sink
-from theme import ACCENT, BAD, GOOD, MUTED, SKINS
-
-FOOT = "#0a100d"           # below the table of the start menu
+from theme import ACCENT, BAD, FOOT, GOOD, MUTED, SKINS
 
 
 def face_stops(tone, pressed):

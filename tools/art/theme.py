@@ -14,7 +14,7 @@ def from_code(name):
 
 
 ACCENT, ON_ACCENT = from_code("Accent"), from_code("OnAccent")
-GOOD, BAD = from_code("Good"), from_code("Bad")
+GOOD, BAD, FOOT = from_code("Good"), from_code("Bad"), from_code("Foot")
 MUTED = "#3d3f3c"
 
 # All that tells one skin from another, in the order of their numbers. A board is of dark felt or of light wood.

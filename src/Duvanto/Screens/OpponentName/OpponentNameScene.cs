@@ -21,9 +21,11 @@ public static class OpponentNameScene
         input.CharacterLimit = LongestName;
         input.Rect.Fill(236, 58, 48, 58);
 
+        // As in a match, a little smaller.
+        const float scale = 0.9f;
         var board = Make.Skinned("Board", page.Column, "board");
-        board.Rect.Size = new Vector2(1080);
-        Make.Discs(board.Object, 119.15f, ["wb", "bw"]);
+        board.Rect.Size = new Vector2(1200 * scale);
+        Make.Discs(board.Object, 119.15f * scale, ["wb", "bw"]);
 
         SceneObject Portrait(string avatar)
         {
