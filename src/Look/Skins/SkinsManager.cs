@@ -72,7 +72,8 @@ public sealed partial class SkinsManager : Component
         if (LacksSkins(nameof(SwitchSkin)) || targetSkinNr < 0 || targetSkinNr >= skinInfoHolder!.spriteDatabase.Length)
             return;
         // Read first: a later read must not bring the stored one back.
-        GetCurrentSkinId();
+        if (GetCurrentSkinId() != targetSkinNr)
+            World.Current.Dissolve();
         skinInfoHolder.currentSkinId = targetSkinNr;
         foreach (var element in World.Current.FindAll<SkinBaseObjScript>().DistinctBy(element => element.Object))
             element.UpdateSkinSprites(null);

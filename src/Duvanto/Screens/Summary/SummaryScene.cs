@@ -12,6 +12,9 @@ public static class SummaryScene
     private const int Captions = 1;
     private const int Buttons = 2;
 
+    /// <summary>A desktop has no online matches, and so fewer statistics.</summary>
+    private static bool IsOnline => QuilloPlatform.Current.IsOnline;
+
     public static void Build(Scene scene)
     {
         var it = Make.Screen("SummaryScreen");
@@ -41,7 +44,7 @@ public static class SummaryScene
     private static void BuildPlayers(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
         var panel = Make.Panel("Players", body).Object;
-        panel.Rect!.Place(Theme.Centre, new Vector2(0, 160), new Vector2(Width, 380));
+        panel.Rect!.Place(Theme.Centre, new Vector2(0, IsOnline ? 160 : 120), new Vector2(Width, 380));
         (summary.firstPlayerAvatar, summary.firstPlayerName, summary.firstCountryName) = Player("First", -1);
         (summary.secondPlayerAvatar, summary.secondPlayerName, summary.secondCountryName) = Player("Second", 1);
 
@@ -98,16 +101,14 @@ public static class SummaryScene
 
     private static void BuildStatistics(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
-        // A desktop has no online matches.
-        var isOnline = QuilloPlatform.Current.IsOnline;
         var panel = Make.Panel("Statistics", body).Object;
-        panel.Rect!.Place(Theme.Centre, new Vector2(0, isOnline ? -300 : -320), new Vector2(Width, isOnline ? 460 : 260));
+        panel.Rect!.Place(Theme.Centre, new Vector2(0, IsOnline ? -300 : -345), new Vector2(Width, IsOnline ? 460 : 260));
         Caption(0, STATS_OFFLINE_GAMES_PLAYED_KEY);
         summary.offlineGamesPlayedValueText = Value(0, Width - 60);
         Caption(1, STATS_OFFLINE_GAMES_WON_KEY);
         summary.offlineGamesWonValueText = Value(1, Width - 260);
         summary.offlineGamesWonPercentageValueText = Value(1, Width - 60);
-        if (!isOnline)
+        if (!IsOnline)
             return;
         summary.onlineGamesTitleText = Caption(2, STATS_ONLINE_GAMES_PLAYED_KEY);
         summary.onlineGamesPlayedValueText = Value(2, Width - 60);
