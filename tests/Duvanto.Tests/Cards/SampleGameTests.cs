@@ -95,12 +95,18 @@ public sealed class SampleGameTests : WorldTest
     }
 
     [Fact]
-    public void The_card_touched_last_lies_on_top()
+    public void The_card_touched_last_lies_on_top_as_the_preview_shows()
     {
         var state = Deal("9h", "11s 11c 11d");
-        state.lastSelectedCard = state.playerHands[0].cardsList[0];
-        rules.TryToSendPlayerCards(state, [.. state.playerHands[0].cardsList], 0);
-        Assert.Equal("9h 11c 11d 11s", Names(state.discardPile!));
+        var hand = state.playerHands[0].cardsList;
+        (state.currentPlayer, state.lastSelectedCard) = (0, hand[0]);
+        (rules.currGameState, rules.currGamePhase) = (state, GamePhase.PLAYERS_MOVE);
+        var bridge = rules.interfaceScript = new SceneObject("Bridge").Add<SampleGraphicInterfaceScript>();
+        var touch = new LogicCallInfoHolder { selectedCards = hand.ConvertAll(card => card.cardId) };
+        rules.OnContainerDragEnter(state.discardPile!.deckId, touch);
+        Assert.Equal("9h 11c 11d 11s", Names(bridge.currGameState!.discardPile!));
+        rules.OnContainerClicked(state.discardPile.deckId, touch);
+        Assert.Equal("9h 11c 11d 11s", Names(state.discardPile));
     }
 
     [Theory]

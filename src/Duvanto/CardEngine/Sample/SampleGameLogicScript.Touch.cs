@@ -42,6 +42,8 @@ public sealed partial class SampleGameLogicScript
     public SelectedResponseScript OnContainerDragEnter(int containerIndex, LogicCallInfoHolder callInfoHolder)
     {
         var possible = new SampleGameState(currGameState);
+        // The card touched last lies on top then, too.
+        possible.lastSelectedCard = currGameState.lastSelectedCard is { } last ? possible.allCards[last.cardId] : null;
         var isPossible = MayPlay(containerIndex, callInfoHolder)
             && TryToSendPlayerCards(possible, SelectedCards(possible, callInfoHolder), possible.userControllerPlayer);
         if (isPossible)
