@@ -67,6 +67,21 @@ public sealed class SampleGameTests : WorldTest
     }
 
     [Fact]
+    public void The_other_players_cards_can_not_be_chosen()
+    {
+        var game = Open(nameof(CardTableScene.BuildFlat));
+        Test.StepUntil(() => WaitsForUser(game), atMost: 60);
+        foreach (var hand in CardGraphicsControllerScript.Instance!.containersList[3..])
+        {
+            World.Pointer.Press(Camera.ToScreen(Camera.Main, hand!.myCards[2].Object.Position));
+            Test.Step(2);
+            Assert.Equal((hand, ""), (CardGraphicsControllerScript.Instance.touchedScript, string.Join(' ', CardGraphicsControllerScript.Instance.GetSelectedCardsIds(false))));
+            World.Pointer.Release(World.Pointer.Position);
+            Test.Step(2);
+        }
+    }
+
+    [Fact]
     public void The_next_game_is_played_with_the_deck_that_was_chosen()
     {
         Open(nameof(CardTableScene.BuildFlat));

@@ -57,6 +57,8 @@ public static partial class CardTableScene
         {
             var hand = BuildHand(table, name, place, 1.5f, turn, 2.4f);
             (hand.cardMaxDiffWidth, hand.cardsHidden) = (0.4f, true);
+            // Nobody chooses single cards there.
+            hand.selectableAsGroup = true;
             table.Count(hand, new Vector2(0, 0.4f));
             return hand;
         }
