@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A look as a bitmap.</summary>
-internal sealed class Stamp(SKImage image)
+/// <param name="scale">The store's when it was made.</param>
+internal sealed class Stamp(SKImage image, float scale) : IDisposable
 {
     public SKImage Image { get; } = image;
 
@@ -13,7 +14,12 @@ internal sealed class Stamp(SKImage image)
 
     public int Height { get; } = image.Height;
 
+    public float Scale => scale;
+
     public int LastSeen { get; set; }
+
+    /// <summary>A bitmap is large and its object small: the collector of garbage would let many pile up.</summary>
+    public void Dispose() => Image.Dispose();
 }
 
 /// <summary>
@@ -24,6 +30,9 @@ internal sealed class StampStore
 {
     /// <summary>Frames after which a bitmap that nothing shows may be let go.</summary>
     private const int KeptFrames = 900;
+
+    /// <summary>The same for one that was made for a window of another size and has a successor.</summary>
+    private const int OutgrownFrames = 30;
 
     /// <summary>As long as all together hold fewer pixels, all stay: screens come back.</summary>
     private const long FreePixels = 32 << 20;
@@ -165,7 +174,7 @@ internal sealed class StampStore
             entries[look] = entry = new Entry { Version = look.Picture.Version };
         if (entry.Version != look.Picture.Version)
         {
-            entry.Stamps.Clear();
+            Drop(entry, static _ => true);
             entry.Version = look.Picture.Version;
         }
         return entry;
@@ -208,10 +217,23 @@ internal sealed class StampStore
             var (look, image, version) = done;
             var entry = EntryOf(look);
             entry.Wishes.RemoveAll(wish => wish.Width == image.Width && wish.Height == image.Height);
-            if (version == entry.Version && !entry.Stamps.Exists(stamp => stamp.Width == image.Width && stamp.Height == image.Height))
-                entry.Stamps.Add(new Stamp(image) { LastSeen = frame });
+            if (version != entry.Version || entry.Stamps.Exists(stamp => stamp.Width == image.Width && stamp.Height == image.Height))
+            {
+                image.Dispose();
+                continue;
+            }
+            Drop(entry, stamp => stamp.Scale != Scale && stamp.LastSeen < frame - OutgrownFrames);
+            entry.Stamps.Add(new Stamp(image, Scale) { LastSeen = frame });
         }
     }
+
+    private static void Drop(Entry entry, Predicate<Stamp> isOver) => entry.Stamps.RemoveAll(stamp =>
+    {
+        if (!isOver(stamp))
+            return false;
+        stamp.Dispose();
+        return true;
+    });
 
     private void LetGo()
     {
@@ -225,11 +247,7 @@ internal sealed class StampStore
             return;
         foreach (var (look, entry) in entries)
         {
-            for (var i = entry.Stamps.Count - 1; i >= 0; i--)
-            {
-                if (entry.Stamps[i].LastSeen < frame - KeptFrames)
-                    entry.Stamps.RemoveAt(i);
-            }
+            Drop(entry, stamp => stamp.LastSeen < frame - KeptFrames);
             if (entry.Stamps.Count == 0)
                 unseen.Add(look);
         }
