@@ -40,7 +40,6 @@ internal sealed class InputFeed(World world, GameWindow window)
                 world.SetFocus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                world.SetFocus(false);
                 world.SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:

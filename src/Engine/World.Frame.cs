@@ -69,7 +69,7 @@ public sealed partial class World
         SettleAttention();
     }
 
-    /// <summary>Minimised or back.</summary>
+    /// <summary>Minimised or back. Without focus meanwhile: some systems give it to the window before they show it again.</summary>
     public void SetPaused(bool paused)
     {
         IsMinimised = paused;
@@ -79,7 +79,7 @@ public sealed partial class World
     /// <summary>Tells the game what has changed: first it loses the focus and then time stands still; on the way back it is the other way round.</summary>
     internal void SettleAttention()
     {
-        var hasFocus = windowHasFocus && Overlay.Felt == OverlayCover.Nothing;
+        var hasFocus = windowHasFocus && !IsMinimised && Overlay.Felt == OverlayCover.Nothing;
         if (!hasFocus)
             TellFocus(false);
         TellPause(IsMinimised || Overlay.Felt == OverlayCover.Everything);

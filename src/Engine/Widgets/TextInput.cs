@@ -134,12 +134,6 @@ public sealed class TextInput : Widget
             frame.StateSprite = !Interactable ? Looks.Disabled : IsFocused ? Looks.Pressed : null;
     }
 
-    protected internal override void OnFocus(bool focused)
-    {
-        if (!focused)
-            EndEditing();
-    }
-
     protected internal override void OnDisabled() => EndEditing();
 
     protected internal override void Paint(SKCanvas canvas, Vector2 size, Color tint)

@@ -114,6 +114,19 @@ public class HookOrderTests : WorldTest
     }
 
     [Fact]
+    public void A_window_that_is_minimised_has_no_focus_until_the_game_goes_on()
+    {
+        new SceneObject("it").Add<Recorder>();
+        Recorder.TakeTold();
+        World.SetPaused(true);
+        World.SetFocus(false);
+        // In this order on some systems.
+        World.SetFocus(true);
+        World.SetPaused(false);
+        Assert.Equal("it.focus(False) it.pause(True) it.pause(False) it.focus(True)", Recorder.TakeTold());
+    }
+
+    [Fact]
     public void What_is_gone_counts_as_none_and_can_not_be_revived()
     {
         var it = new SceneObject("it");
