@@ -29,8 +29,12 @@ internal sealed class Pace(FrameTime time)
         // A late frame does not make the next ones hurry.
         due = Math.Max(due + Frame, now - Frame);
         var rest = (due - now) / (double)Stopwatch.Frequency;
-        // A display of the same rate has waited already: sleeping for its last bit could miss the next picture.
         if (rest > 0.001)
+        {
             SDL_DelayNS((ulong)(rest * 1e9));
+            return;
+        }
+        // A display of about the same rate has waited already. How little it is early must not add up: in the end a picture would be left out.
+        due = Math.Min(due, now);
     }
 }
