@@ -83,7 +83,7 @@ public static class DesktopHost
                     continue;
                 var isFirst = !window.IsShown;
                 window.Present();
-                window.SetTyping(TextInput.Focused is not null);
+                window.SetTyping(TextInput.Focused);
                 if (isFirst)
                     FinishStart(world, window, sound, icon);
                 pace.Wait();

@@ -71,7 +71,7 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         if (newScreen == screen)
             return;
-        var (old, scale) = (Size, MathF.Min(Size.X / screen.X, Size.Y / screen.Y));
+        var (old, scale) = (Size, Scale);
         screen = newScreen;
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0)
             return;
@@ -83,15 +83,30 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
     }
 
-    /// <summary>Text comes in only while the player writes: an input method would swallow other keys meanwhile.</summary>
-    public void SetTyping(bool typing)
+    /// <summary>From the window's units, y down, to logical pixels, y up, of the picture between the bars.</summary>
+    public Vector2 ToScreen(float x, float y)
     {
-        if (typing == SDL_TextInputActive(window))
+        var place = (new Vector2(x, y) - Size / 2) / Scale;
+        return screen / 2 + place with { Y = -place.Y };
+    }
+
+    /// <summary>Text comes in only while the player writes: an input method would swallow other keys meanwhile.</summary>
+    /// <param name="field">What the player writes in. An input method shows beside it what it offers.</param>
+    public void SetTyping(TextInput? field)
+    {
+        if (field is not null == SDL_TextInputActive(window))
             return;
-        if (typing)
-            SDL_StartTextInput(window);
-        else
+        if (field is null)
+        {
             SDL_StopTextInput(window);
+            return;
+        }
+        var corners = field.Rect.WorldCorners();
+        var (upperLeft, lowerRight) = (FromScreen(Camera.ToScreen(Camera.Main, corners[1])), FromScreen(Camera.ToScreen(Camera.Main, corners[3])));
+        var size = lowerRight - upperLeft;
+        var area = new SDL_Rect { x = (int)upperLeft.X, y = (int)upperLeft.Y, w = (int)size.X, h = (int)size.Y };
+        SDL_SetTextInputArea(window, &area, 0);
+        SDL_StartTextInput(window);
     }
 
     public void SetIcon(Picture picture)
@@ -136,6 +151,11 @@ internal sealed unsafe class GameWindow : IDisposable
         surface.Dispose();
         SDL_DestroyWindow(window);
     }
+
+    /// <summary>Of the window's units for each logical pixel.</summary>
+    private float Scale => MathF.Min(Size.X / screen.X, Size.Y / screen.Y);
+
+    private Vector2 FromScreen(Vector2 point) => Size / 2 + (point - screen / 2) * new Vector2(Scale, -Scale);
 
     /// <summary>The screen's shape, as large as the display has room for beside the window's frame.</summary>
     private static Vector2 FirstSize(Vector2 screen)

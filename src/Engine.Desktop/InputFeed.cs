@@ -46,17 +46,17 @@ internal sealed class InputFeed(World world, GameWindow window)
                 world.SetPaused(false);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                world.Pointer.Move(ToScreen(it.motion.x, it.motion.y));
+                world.Pointer.Move(window.ToScreen(it.motion.x, it.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when it.button.Button == SDLButton.SDL_BUTTON_LEFT && it.button.timestamp >= lastRelease + EchoTime:
-                Press(ToScreen(it.button.x, it.button.y));
+                Press(window.ToScreen(it.button.x, it.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when it.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 lastRelease = it.button.timestamp;
-                world.Pointer.Release(ToScreen(it.button.x, it.button.y));
+                world.Pointer.Release(window.ToScreen(it.button.x, it.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                world.Pointer.TurnWheel(ToScreen(it.wheel.mouse_x, it.wheel.mouse_y), new Vector2(it.wheel.x, it.wheel.y));
+                world.Pointer.TurnWheel(window.ToScreen(it.wheel.mouse_x, it.wheel.mouse_y), new Vector2(it.wheel.x, it.wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 world.Keys.Type(it.text.GetText() ?? "");
@@ -72,15 +72,6 @@ internal sealed class InputFeed(World world, GameWindow window)
     {
         if (place.X >= 0 && place.Y >= 0 && place.X <= world.Screen.Width && place.Y <= world.Screen.Height)
             world.Pointer.Press(place);
-    }
-
-    /// <summary>From the window's units, y down, to logical pixels, y up, of the picture between the bars.</summary>
-    private Vector2 ToScreen(float x, float y)
-    {
-        var (screen, area) = (world.Screen.Size, window.Size);
-        var scale = MathF.Min(area.X / screen.X, area.Y / screen.Y);
-        var place = (new Vector2(x, y) - area / 2) / scale;
-        return screen / 2 + place with { Y = -place.Y };
     }
 
     private static Key? KeyOf(SDL_Keycode key) => key switch
