@@ -18,7 +18,6 @@ public sealed partial class World : IDisposable
         current = this;
         Options = options ?? new WorldOptions();
         Dice = new Chance(Options.Seed);
-        Time = new FrameTime(Options.Clock);
         Screen = new ScreenInfo(Options);
         Routines = new RoutineList(Time);
     }
@@ -32,7 +31,7 @@ public sealed partial class World : IDisposable
 
     public Chance Dice { get; }
 
-    public FrameTime Time { get; }
+    public FrameTime Time { get; } = new();
 
     public ScreenInfo Screen { get; }
 

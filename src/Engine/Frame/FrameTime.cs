@@ -6,15 +6,9 @@ public sealed class FrameTime
     /// <summary>A frame that took longer counts as this long, so that nothing leaps after a stall.</summary>
     public const float LongestFrame = 1 / 3f;
 
-    private readonly TimeProvider clock;
-    private readonly long start;
     private double sinceStart;
 
-    internal FrameTime(TimeProvider clock)
-    {
-        this.clock = clock;
-        start = clock.GetTimestamp();
-    }
+    internal FrameTime() { }
 
     /// <summary>Game seconds since the frame before.</summary>
     public float Delta { get; private set; }
@@ -27,9 +21,6 @@ public sealed class FrameTime
 
     /// <summary>Game seconds since the run began.</summary>
     public float SinceStart => (float)sinceStart;
-
-    /// <summary>Real seconds since the run began, also within a frame.</summary>
-    public float RealSinceStart => (float)clock.GetElapsedTime(start).TotalSeconds;
 
     /// <summary>The number of this frame; 0 before the first.</summary>
     public int Frame { get; private set; }
