@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using QuilloSDK.Internal;
 using QuilloSDK.Internal.Logger;
 using QuilloSDK.Internal.PlatformBridge.Android;
@@ -242,6 +243,25 @@ public class SessionTests : WorldTest
 
         room.SendMessage(new Data(), (User)null!);
         Assert.Equal("{do: String send, data: Object {}}", Hear());
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
+    public void A_server_that_reads_late_holds_no_frame_up_and_gets_everything(string platform)
+    {
+        Start(platform);
+        LogIn();
+        server.Tell("room", ("id", SFSDataType.Int, 7), ("users", SFSDataType.IntArray, new[] { 1 }), ("starts", SFSDataType.Int, 1));
+        Test.WaitUntil(() => provider.Quillo.GameManager!.GameRoom is not null);
+        var large = new SFSObject();
+        large.Put("bytes", new(SFSDataType.ByteArray, new byte[500_000]));
+        var watch = Stopwatch.StartNew();
+        for (var i = 0; i < 16; i++) // more than a system keeps for one connection
+            provider.Quillo.GameManager!.GameRoom!.SendMessage(new Data(large));
+        provider.Quillo.GameManager!.Cancel();
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 2000);
+        for (var i = 0; i < 16; i++)
+            Assert.StartsWith("{do: String send, data: ", Hear());
+        Assert.Equal("{do: String leave}", Hear());
     }
 
     [Theory, MemberData(nameof(Platforms))]

@@ -130,6 +130,7 @@
     QlUser *mySelf;
     QlGameRoom *gameRoom;
     NSMutableDictionary *users, *waiting;
+    NSMutableData *unsent;
     NSMutableArray *connectionListeners, *authenticationListeners;
     QlGameManager *gameManager;
     QlLeaderboardManager *leaderboardManager;

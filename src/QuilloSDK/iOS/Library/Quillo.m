@@ -13,7 +13,7 @@ enum { NotConnected, NotAuthenticated, Initializing, Ready, LongestFrame = 1 << 
 static int dial(NSString *address, int port)
 {
     struct addrinfo hints = { .ai_socktype = SOCK_STREAM }, *found = NULL, *it;
-    struct timeval patience = { .tv_sec = 3 }; // to connect, and then for each part that is sent
+    struct timeval patience = { .tv_sec = 3 }; // to connect
     int line = -1, yes = 1;
     getaddrinfo([address UTF8String], [[NSString stringWithFormat:@"%d", port] UTF8String], &hints, &found);
     for (it = found; it && line < 0; it = it->ai_next)
@@ -28,12 +28,12 @@ static int dial(NSString *address, int port)
     return line;
 }
 
-/// Whether all of it went one way or the other. A signal may come in between.
-static BOOL carry(int line, uint8_t *bytes, size_t length, BOOL isSent)
+/// Whether all of it came. A signal may come in between.
+static BOOL receive(int line, uint8_t *bytes, size_t length)
 {
     while (length > 0)
     {
-        ssize_t done = isSent ? send(line, bytes, length, MSG_NOSIGNAL) : recv(line, bytes, length, 0);
+        ssize_t done = recv(line, bytes, length, 0);
         if (done < 0 && errno == EINTR) continue;
         if (done <= 0) return NO;
         bytes += done;
@@ -46,9 +46,9 @@ static BOOL carry(int line, uint8_t *bytes, size_t length, BOOL isSent)
 static SFSObject *next(int line)
 {
     uint32_t length;
-    if (!carry(line, (uint8_t *)&length, 4, NO) || (length = ntohl(length)) > LongestFrame) return nil;
+    if (!receive(line, (uint8_t *)&length, 4) || (length = ntohl(length)) > LongestFrame) return nil;
     NSMutableData *frame = [NSMutableData dataWithLength:length];
-    return carry(line, [frame mutableBytes], length, NO) ? [SFSObject newFromBinaryData:frame] : nil;
+    return receive(line, [frame mutableBytes], length) ? [SFSObject newFromBinaryData:frame] : nil;
 }
 
 /// Who gets the answer to a screen. It names the screen, as the next one may be on its way.
@@ -79,6 +79,7 @@ static SFSObject *next(int line)
     line = -1;
     users = [NSMutableDictionary new];
     waiting = [NSMutableDictionary new];
+    unsent = [NSMutableData new];
     connectionListeners = [NSMutableArray new];
     authenticationListeners = [NSMutableArray new];
     gameManager = [[QlGameManager alloc] initWithQuillo:self];
@@ -218,6 +219,7 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     close(line);
     line = -1;
     connected = NO;
+    [unsent setLength:0];
     mySelf = nil;
     [gameRoom release];
     gameRoom = nil;
@@ -229,12 +231,27 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
 
 - (void)ask:(QlTree *)question
 {
+    if (!connected) return;
     NSData *bytes = [[question tree] toBinary];
     uint32_t length = htonl([bytes length]);
-    NSMutableData *frame = [NSMutableData dataWithBytes:&length length:4];
-    [frame appendData:bytes];
-    // Who doesn't take it is gone, which the reading thread finds out.
-    if (connected && !carry(line, [frame mutableBytes], [frame length], YES)) shutdown(line, SHUT_RDWR);
+    BOOL isUnderWay = [unsent length] > 0;
+    [unsent appendBytes:&length length:4];
+    [unsent appendData:bytes];
+    if (!isUnderWay) [self flush];
+}
+
+/// Sends what the network takes at once, and the rest with later frames: none of them waits for it.
+- (void)flush
+{
+    ssize_t taken = send(line, [unsent bytes], [unsent length], MSG_NOSIGNAL | MSG_DONTWAIT);
+    if (taken < 0 && errno != EAGAIN)
+    {
+        // Who doesn't take it is gone, which the reading thread finds out.
+        shutdown(line, SHUT_RDWR);
+        [unsent setLength:0];
+    }
+    if (taken > 0) [unsent replaceBytesInRange:NSMakeRange(0, taken) withBytes:NULL length:0];
+    if ([unsent length] > 0) [QlMainQueue post:self selector:@selector(flush) object:nil];
 }
 
 - (QlPendingResult *)request:(QlTree *)question reader:(SEL)reader
