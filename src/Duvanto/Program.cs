@@ -34,7 +34,7 @@ DesktopPhone.Bring(options.HasPhone);
 GameScenes.Define(options.Scene);
 if (Scenes.IndexOf(options.Scene) < 0)
 {
-    Console.Error.WriteLine($"There is no scene {options.Scene}. There are: {string.Join(", ", Scenes.Defined)}");
+    Console.Error.WriteLine($"There is no scene {options.Scene}. There are: {string.Join(", ", Scenes.Defined)}{(options.HasPhone ? "" : ", and more with --phone")}");
     return 2;
 }
 if (options.ScreenshotFolder is { } screenshots)

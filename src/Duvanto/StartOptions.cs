@@ -18,23 +18,25 @@ public sealed record StartOptions(
         for (var i = 0; i < arguments.Length; i++)
         {
             var name = arguments[i];
-            if (name == "--phone")
-            {
-                options = options with { HasPhone = true };
-                continue;
-            }
-            var value = ++i < arguments.Length ? arguments[i] : throw new ArgumentException($"{name} needs a value.");
             options = name switch
             {
-                "--scene" => options with { Scene = value },
-                "--screenshots" => options with { ScreenshotFolder = Path.GetFullPath(value) },
-                "--data" => options with { DataFolder = Path.GetFullPath(value) },
-                "--sdk" => options with { Sdk = value },
-                "--log" when Enum.TryParse<LogLevel>(value, ignoreCase: true, out var level) => options with { LogLevel = level },
-                "--log" => throw new ArgumentException($"The log has the levels {string.Join(", ", Enum.GetNames<LogLevel>()).ToLowerInvariant()}."),
-                _ => throw new ArgumentException($"Unknown option {name}."),
+                "--phone" => options with { HasPhone = true },
+                "--scene" => options with { Scene = Value() },
+                "--screenshots" => options with { ScreenshotFolder = Path.GetFullPath(Value()) },
+                "--data" => options with { DataFolder = Path.GetFullPath(Value()) },
+                "--sdk" => options with { Sdk = Value() },
+                "--log" => options with { LogLevel = Level(Value()) },
+                _ => throw new ArgumentException($"There is no option {name}."),
             };
+
+            string Value() =>
+                ++i < arguments.Length && !arguments[i].StartsWith("--") ? arguments[i] : throw new ArgumentException($"{name} needs a value.");
         }
         return options;
     }
+
+    private static LogLevel Level(string name) =>
+        Enum.TryParse<LogLevel>(name, ignoreCase: true, out var level)
+            ? level
+            : throw new ArgumentException($"The log has the levels {string.Join(", ", Enum.GetNames<LogLevel>()).ToLowerInvariant()}.");
 }

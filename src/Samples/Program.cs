@@ -6,6 +6,11 @@ using QuilloTester;
 
 // --scene NAME starts with a scene of one of the samples, --data DIR keeps the settings in that folder,
 // --log shows what the players and the host of a match tell each other, --sdk Android|iOS plays online, too.
+if (args.FirstOrDefault(argument => argument.StartsWith("--") && argument is not ("--scene" or "--data" or "--log" or "--sdk")) is { } unknown)
+{
+    Console.Error.WriteLine($"There is no option {unknown}.\nOptions: --scene NAME, --data DIR, --log, --sdk Offline|Android|iOS");
+    return 2;
+}
 if (!args.Contains("--log"))
     Log.Threshold = LogLevel.Error;
 var scene = Option("--scene") ?? ChoiceScene.Name;

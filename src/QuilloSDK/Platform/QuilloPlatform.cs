@@ -64,6 +64,6 @@ public abstract class QuilloPlatform
         null or "" or "Offline" => new OfflinePlatform(),
         "Android" => new PlatformBridge.Android.AndroidPlatform(),
         "iOS" => new PlatformBridge.iOS.iOSPlatform(),
-        _ => throw new NotSupportedException($"There is no SDK platform '{name}'."),
+        _ => throw new NotSupportedException($"There is no SDK platform '{name}', only Offline, Android and iOS."),
     };
 }
