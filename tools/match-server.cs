@@ -81,7 +81,7 @@ sealed class Player(TcpClient client)
     {
         lock (turn)
         {
-            foreach (var match in everyone.Where(player => player.room is { } room && !lobbies.Contains(room)).GroupBy(player => player.room))
+            foreach (var match in everyone.Where(player => player.room is { Players.Count: > 1 } room && !lobbies.Contains(room)).GroupBy(player => player.room))
             {
                 if (match.MinBy(player => player.asked ?? long.MaxValue) is { } last && Environment.TickCount64 - last.asked > Patience)
                     last.stream.Close();
@@ -252,6 +252,7 @@ sealed class Player(TcpClient client)
             var guests = everyone.FindAll(other => invited.Contains(other.id) && IsFree(other));
             if (guests.Count < invited.Length)
             {
+                Refuse();
                 Open("online_nobody", [], "ok");
                 return;
             }
