@@ -225,6 +225,25 @@ public class SessionTests : WorldTest
         WaitFor("lost");
     }
 
+    [JavaFact]
+    public void A_notice_that_Java_has_no_memory_for_ends_the_connection_too()
+    {
+        Start("Android");
+        LogIn();
+        provider.Quillo.ConnectionLostEvent += TellLost;
+        var held = new Stack<GlobalRef<InstanceHandle>>();
+        Assert.Throws<Exception>(() => Array.ForEach(new byte[100][], _ => held.Push(InstanceHandle.FromByteArray(new byte[1_000_000]).CreateGlobalRef())));
+        for (var i = 0; i < 8; i++)
+            held.Pop().Dispose();
+        var texts = new SFSArray();
+        for (var i = 0; i < 15; i++)
+            texts.Add(SFSDataWrapper.Of(SFSDataType.StringArray, Enumerable.Repeat("", short.MaxValue).ToArray()));
+        server.Tell("message", ("texts", SFSDataType.Array, texts));
+        WaitFor("lost");
+        foreach (var it in held)
+            it.Dispose();
+    }
+
     [Theory, MemberData(nameof(Platforms))]
     public void A_message_without_content_is_dropped_and_one_without_a_recipient_goes_to_all(string platform)
     {

@@ -115,10 +115,10 @@ public class Quillo extends QuilloMembers {
                 while (true) hear(made.read());
             } catch (IOException lost) {
                 made.close();
-            } catch (RuntimeException senseless) {
-                // Nobody would read on: a lost connection is better than a match that hangs.
-                Log.println(5, "Quillo", "The match server says what makes no sense: " + senseless);
+            } catch (Throwable failure) {
+                // What makes no sense, or more than there is memory for. Nobody would read on: a lost connection is better than a match that hangs.
                 made.close();
+                Log.println(5, "Quillo", "What the match server says can't be taken: " + failure);
             }
             connection = null;
             mySelf = null;
