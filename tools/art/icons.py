@@ -8,7 +8,7 @@ WEIGHT = 7
 
 
 def dot(x, y, r=5):
-    return f"M{x - r} {y}a{r} {r} 0 1 0 {2 * r} 0a{r} {r} 0 1 0 {-2 * r} 0Z"
+    return circle(x, y, r)
 
 
 def circle(x, y, r):

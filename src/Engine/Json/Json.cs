@@ -23,17 +23,10 @@ public static class Json
         return Encoding.UTF8.GetString(content.GetBuffer(), 0, (int)content.Length);
     }
 
-    /// <summary>A new object with the members that the text has. Malformed text is a <see cref="JsonException"/>.</summary>
+    /// <summary>A new object with the members that the text has, the others as they are at first; unknown ones are ignored. Malformed text is a <see cref="JsonException"/>.</summary>
     public static T Read<T>(string text)
     {
         using var document = JsonDocument.Parse(text, ReaderOptions);
         return (T)JsonFields.Read(document.RootElement, typeof(T), JsonFields.New(typeof(T)))!;
-    }
-
-    /// <summary>Members that the text has replace the target's, the others stay, unknown ones are ignored.</summary>
-    public static void Overwrite(string text, object target)
-    {
-        using var document = JsonDocument.Parse(text, ReaderOptions);
-        JsonFields.Read(document.RootElement, target.GetType(), target);
     }
 }

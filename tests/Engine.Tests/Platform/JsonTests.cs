@@ -15,25 +15,24 @@ public class JsonTests
     [Fact]
     public void Reads_back_what_it_wrote()
     {
-        var written = new Record { Kind = Kind.Some, Name = "Ünal \"7\"\n", Numbers = [1, 2], Inners = [new() { Flag = false }], Tint = Color.Black };
+        var written = new Record { Kind = Kind.Some, Name = "Ünal \"7\"\n", Numbers = [1, 2], Inner = new() { Flag = false }, Inners = [new() { Flag = false }], Tint = Color.Black };
         written.Grid[0, 1] = 9;
         var read = Json.Read<Record>(Json.Write(written));
         Assert.Equal((Kind.Some, written.Name, written.Place, written.Tint), (read.Kind, read.Name, read.Place, read.Tint));
         Assert.Equal([1, 2], read.Numbers!);
-        Assert.False(Assert.Single(read.Inners!).Flag);
+        Assert.False(read.Inner!.Flag || Assert.Single(read.Inners!).Flag);
         Assert.Equal(9, read.Grid[0, 1]);
         Assert.Null(read.Flat);
     }
 
     [Fact]
-    public void Overwrites_only_what_is_present_and_fits()
+    public void Reads_only_what_is_present_and_fits()
     {
-        var target = new Record { Name = "kept", Speed = 2 };
-        var inner = target.Inner = new Inner();
-        Json.Overwrite("""{"Speed":"fast","Kind":5.0,"Place":{"y":8},"Inner":{"Flag":false},"Numbers":[3,null,"x"],"Unknown":[{}],"Name":null}""", target);
-        Assert.Equal(("kept", 2f, Kind.Some, new Vector3(1, 8, 0)), (target.Name, target.Speed, target.Kind, target.Place));
-        Assert.False(inner.Flag);
-        Assert.Equal([3, 0, 0], target.Numbers!);
+        var read = Json.Read<Record>(
+            """{"Speed":"fast","Kind":5.0,"Place":{"y":8},"Inner":{"Flag":false},"Numbers":[3,null,"x"],"Unknown":[{}],"Tint":null}""");
+        Assert.Equal((0.5f, Kind.Some, new Vector3(1, 8, 0), Color.White), (read.Speed, read.Kind, read.Place, read.Tint));
+        Assert.False(read.Inner!.Flag);
+        Assert.Equal([3, 0, 0], read.Numbers!);
     }
 
     [Fact]
