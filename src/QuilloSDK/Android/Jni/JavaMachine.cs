@@ -92,7 +92,7 @@ internal static unsafe class JavaMachine
             throw new InvalidOperationException("There is no Java here.");
         var table = stackalloc nint[options.Length * 2];
         for (var i = 0; i < options.Length; i++)
-            table[i * 2] = Marshal.StringToCoTaskMemUTF8(options[i]);
+            table[i * 2] = Marshal.StringToCoTaskMemAnsi(options[i]); // Windows has another encoding for these than for all else
         var arguments = stackalloc nint[3];
         ((int*)arguments)[0] = Version;
         ((int*)arguments)[1] = options.Length;
