@@ -7,7 +7,7 @@ namespace QuilloAlpha.TicTacToe;
 /// who plays (<see cref="TTTGameCreator"/>), what is seen (<see cref="TTTGameSceneController"/>) and how a match travels between devices
 /// (<see cref="TTTGameStateSerializer"/>).
 /// </summary>
-/// <remarks>A game of your own has the same parts, in a folder beside this one: the README there says what else it needs.</remarks>
+/// <remarks>A game of your own has the same parts, in a folder beside this one: the README above them says what else it needs.</remarks>
 public sealed class TicTacToe : ISample
 {
     public static string Title => "Tic-tac-toe";
