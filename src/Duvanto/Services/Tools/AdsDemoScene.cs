@@ -13,9 +13,8 @@ public static class AdsDemoScene
         var page = new ToolPage("Ad SDK");
         var demo = page.Canvas.Add<BannoxDemo>();
 
-        const float top = -300;
         demo.InitPanel = Panel(
-            "Start", top, ("Start the SDK", demo.InitBannox), ("Enable Debug Log", demo.EnableDebugLog), ("Enable Debug Shake", demo.EnableDebugShake),
+            "Start", ("Start the SDK", demo.InitBannox), ("Enable Debug Log", demo.EnableDebugLog), ("Enable Debug Shake", demo.EnableDebugShake),
             ("Banner", demo.OnBannerClicked), ("Full screen", demo.OnFullscreenClicked), ("Banner of many sizes", demo.OnMultisizeClicked));
         demo.versionText = Make.Label("Version", demo.InitPanel, "");
         demo.versionText.Rect.Place(Theme.Top, new Vector2(0, -200), new Vector2(ToolPage.Width, 60));
@@ -23,25 +22,25 @@ public static class AdsDemoScene
 
         const string autoReload = "Enable Auto-Reload";
         demo.BannerPannel = Panel(
-            "Banner", top, ("Reload", demo.ReloadBanner), (autoReload, demo.EnableBannerAutoReload), ("Next place", demo.ChangeBannerAlignment),
+            "Banner", ("Reload", demo.ReloadBanner), (autoReload, demo.EnableBannerAutoReload), ("Next place", demo.ChangeBannerAlignment),
             ("Back", demo.OnBackClicked));
         demo.autoreloadBannerText = Caption(demo.BannerPannel, autoReload);
         demo.FulscreenPanel = Panel(
-            "Full screen", top, ("Reload", demo.ReloadFullscreen), (autoReload, demo.EnableFullscreenAutoReload), ("Show", demo.ShowFullscreen),
+            "Full screen", ("Reload", demo.ReloadFullscreen), (autoReload, demo.EnableFullscreenAutoReload), ("Show", demo.ShowFullscreen),
             ("Back", demo.OnBackClicked));
         demo.autoreloadInterstitialText = Caption(demo.FulscreenPanel, autoReload);
-        // Between the places at which such a large one can stand.
         demo.MultiSizePanel = Panel(
-            "Many sizes", -830, ("Reload", demo.ReloadMultisize), (autoReload, demo.EnableMultisizeAutoReload),
+            "Many sizes", ("Reload", demo.ReloadMultisize), (autoReload, demo.EnableMultisizeAutoReload),
             ("Next place", demo.ChangeMultisizeAlignment), ("Back", demo.OnBackClicked));
         demo.autoreloadMultiSizeText = Caption(demo.MultiSizePanel, autoReload);
         foreach (var panel in (SceneObject[])[demo.BannerPannel, demo.FulscreenPanel, demo.MultiSizePanel])
             panel.SetActive(false);
 
-        SceneObject Panel(string name, float top, params (string, Action)[] buttons)
+        SceneObject Panel(string name, params (string, Action)[] buttons)
         {
             var panel = Make.Box(name, page.Canvas);
-            ToolPage.AddButtons(panel, top, buttons);
+            // Between the places at which a large banner can stand.
+            ToolPage.AddButtons(panel, -770, buttons);
             return panel;
         }
 
