@@ -16,9 +16,14 @@ public static unsafe class Utils
         if (isAskingForText)
             return; // Java has no memory left to say that it has none
         isAskingForText = true;
-        var text = new InstanceHandle(pending).JavaText;
-        isAskingForText = false;
-        throw new Exception($"JNI Exception. exception: {text}");
+        try
+        {
+            throw new Exception($"JNI Exception. exception: {new InstanceHandle(pending).JavaText}");
+        }
+        finally
+        {
+            isAskingForText = false;
+        }
     }
 
     internal static void ClearException() => ((delegate* unmanaged<nint**, void>)Function(JniFunction.ExceptionClear))(Env);

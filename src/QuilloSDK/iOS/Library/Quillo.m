@@ -117,9 +117,9 @@ LISTENERS(Authentication, authenticationListeners)
     NSString *what = [notice textForKey:@"do"];
     if ([what isEqual:@"screen"])
     {
+        asking = YES;
         [QlPlayer openScreen:[notice textForKey:@"title"] lines:[notice textsForKey:@"lines"] buttons:[notice textsForKey:@"buttons"]
                     receiver:[QlScreen numbered:[notice intForKey:@"nr"] of:self]];
-        asking = YES;
     }
     else if ([what isEqual:@"close"])
     {

@@ -161,8 +161,8 @@ public class Quillo extends QuilloMembers {
             case "join" -> QuilloVelmarProvider.getInstance().tellJoin(notice.getInt("lobby"), notice.getUtfString("password"));
             case "screen" -> {
                 int screen = notice.getInt("nr");
-                Player.openScreen(notice.getUtfString("title"), Notice.texts(notice, "lines"), Notice.texts(notice, "buttons"), button -> press(screen, button));
                 isAsking = true;
+                Player.openScreen(notice.getUtfString("title"), Notice.texts(notice, "lines"), Notice.texts(notice, "buttons"), button -> press(screen, button));
             }
             case "close" -> {
                 Player.closeScreen();
