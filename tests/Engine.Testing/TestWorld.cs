@@ -8,16 +8,21 @@ namespace Engine.Testing;
 /// </summary>
 public sealed class TestWorld : IDisposable
 {
+    private static TestWorld? open;
+
     private readonly List<LogEntry> entries = [];
     private readonly List<string> expected = [];
     private readonly string folder = Directory.CreateTempSubdirectory("engine-test").FullName;
 
     public TestWorld(WorldOptions? options = null)
     {
+        // Nobody disposes a test that failed or was skipped in its constructor.
+        open?.End();
         options ??= new WorldOptions();
         Log.Output = null;
         Log.Written += Note;
         World = new World(options with { DataFolder = options.DataFolder ?? folder, Seed = options.Seed ?? 1 });
+        open = this;
         Furnish?.Invoke();
     }
 
@@ -88,13 +93,19 @@ public sealed class TestWorld : IDisposable
 
     public void Dispose()
     {
-        World.Dispose();
-        Log.Written -= Note;
-        Directory.Delete(folder, recursive: true);
+        End();
         var unannounced = Entries.Where(entry => entry.Level == LogLevel.Error && !expected.Any(entry.Text.Contains)).ToArray();
         var missing = expected.Where(text => !Entries.Any(entry => entry.Level == LogLevel.Error && entry.Text.Contains(text))).ToArray();
         if (unannounced.Length + missing.Length > 0)
             throw new UnexpectedLogException(unannounced, missing);
+    }
+
+    private void End()
+    {
+        open = null;
+        World.Dispose();
+        Log.Written -= Note;
+        Directory.Delete(folder, recursive: true);
     }
 
     private void Note(LogEntry entry)

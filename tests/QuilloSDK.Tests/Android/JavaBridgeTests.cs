@@ -157,5 +157,5 @@ public class JavaBridgeTests
 internal sealed class JavaFactAttribute : FactAttribute
 {
     public JavaFactAttribute([CallerFilePath] string? file = null, [CallerLineNumber] int line = 0) : base(file, line) =>
-        Skip = JavaHome.IsComplete ? null : "There is no JDK here.";
+        Skip = JavaHome.IsComplete ? null : JavaHome.WhatIsMissing;
 }

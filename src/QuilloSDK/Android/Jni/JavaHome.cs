@@ -11,6 +11,9 @@ internal static class JavaHome
     /// <summary>Built along with the program where a Java compiler is installed.</summary>
     public static string Library => Path.Combine(AppContext.BaseDirectory, "quillo-sdk.jar");
 
+    public static string WhatIsMissing =>
+        $"The multiplayer SDK for Java needs a JDK, 17 or later: install one (Debian: default-jdk-headless){(File.Exists(Library) ? "" : " and build again")}.";
+
     private static string MachineFile =>
         OperatingSystem.IsWindows() ? "bin/server/jvm.dll" : OperatingSystem.IsMacOS() ? "lib/server/libjvm.dylib" : "lib/server/libjvm.so";
 
@@ -23,8 +26,7 @@ internal static class JavaHome
         }
         catch (Exception failure) when (failure is ArgumentException or InvalidOperationException)
         {
-            throw new PlatformNotSupportedException(
-                $"The multiplayer SDK for Java needs a JDK, 17 or later: install one (Debian: default-jdk-headless){(File.Exists(Library) ? "" : " and build again")}.", failure);
+            throw new PlatformNotSupportedException(WhatIsMissing, failure);
         }
     }
 
