@@ -72,6 +72,8 @@ internal sealed class DeviceRoom(TestDevice device, TestUser[] users, int id) : 
 
     public override string ToString() => Name;
 
+    internal bool HasListeners => UserExitRoomEvent is not null || UserResourcesLoadedEvent is not null || MessageEvent is not null;
+
     internal bool Has(TestUser user) => joined.Contains(user);
 
     internal void Leave(TestUser user)

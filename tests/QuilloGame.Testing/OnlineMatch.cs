@@ -59,7 +59,7 @@ public sealed class OnlineMatch
     {
         foreach (var device in Devices)
         {
-            if (device.Room.Has(leaver.User))
+            if (device.Room.Has(leaver.User) && device.Room.Has(device.User))
                 device.Room.Leave(leaver.User);
         }
     }

@@ -26,6 +26,9 @@ public sealed class TestDevice
     /// <summary>Whether the user sits in the room and can be heard there.</summary>
     public bool InRoom => Online && Room.Has(User);
 
+    /// <summary>Whether a match still waits to hear something from its room. A phone keeps it in memory for that.</summary>
+    public bool IsListening => Online && Room.HasListeners;
+
     /// <summary>Every score that was submitted.</summary>
     public List<(string LeaderboardIdentifier, long Score)> Scores { get; } = [];
 

@@ -109,7 +109,7 @@ public class OnlineMatchTests : WorldTest
 
     /// <summary>
     /// A thousand matches with one or two troubles at any time, and with quick and slow loading and results. Whatever crosses what on the way:
-    /// each player sees one end, the match counts once, and nobody who plays sits in the room for ever.
+    /// each player sees one end, the match counts once, and nobody who plays sits in the room or listens to it for ever.
     /// </summary>
     [Fact]
     public void Ends_once_whatever_happens()
@@ -158,7 +158,7 @@ public class OnlineMatchTests : WorldTest
     private static void AssertEndedOnce(TestDevice device, RowPlayer player, string when)
     {
         var ends = player.Shown.Count(state => state.Finished);
-        var found = $"{device.User.Name}: {ends} ends, {device.Matches.Count} matches, {device.Scores.Count} scores, in room: {device.InRoom}";
+        var found = $"{device.User.Name}: {ends} ends, {device.Matches.Count} matches, {device.Scores.Count} scores, in room: {device.InRoom}, listening: {device.IsListening}";
 
         // Who quits knows it; who went offline can't report, unless it was quick enough; everyone else sees the end and reports it.
         var sound = player switch
@@ -168,6 +168,6 @@ public class OnlineMatchTests : WorldTest
             _ when !device.Quillo.Connected => ends == 1 && device.Matches.Count <= 1,
             _ => ends == 1 && device.Matches.Count == 1 && !device.InRoom,
         };
-        Assert.True(sound && device.Scores.Count == device.Matches.Count, $"{found}. {when}");
+        Assert.True(sound && device.Scores.Count == device.Matches.Count && !device.IsListening, $"{found}. {when}");
     }
 }

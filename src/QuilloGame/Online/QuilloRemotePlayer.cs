@@ -110,6 +110,13 @@ public class QuilloRemotePlayer : IGamePlayer
 
     private void OnUserExitRoom(object? sender, RoomUserEventArgs e)
     {
+        if (e.User is { IsItMe: true })
+        {
+            // Nobody is heard any more in a room that was left.
+            StopListening();
+            return;
+        }
+
         if (gameState is null)
             return;
 
