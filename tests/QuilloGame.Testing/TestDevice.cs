@@ -27,7 +27,7 @@ public sealed class TestDevice
     public bool InRoom => Online && Room.Has(User);
 
     /// <summary>Whether a match still waits to hear something from its room. A phone keeps it in memory for that.</summary>
-    public bool IsListening => Online && Room.HasListeners;
+    public bool IsListening => Room.HasListeners;
 
     /// <summary>Every score that was submitted.</summary>
     public List<(string LeaderboardIdentifier, long Score)> Scores { get; } = [];

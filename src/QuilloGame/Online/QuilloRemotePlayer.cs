@@ -83,6 +83,8 @@ public class QuilloRemotePlayer : IGamePlayer
     private void StartListening()
     {
         logger.Debug("Setup");
+        quillo.ConnectionLostEvent += OnSessionLost;
+        quillo.LogoutEvent += OnSessionLost;
         gameRoom.UserExitRoomEvent += OnUserExitRoom;
         gameRoom.MessageEvent += OnMessage;
         runActionWhenAllUsersLoadedResources.Init();
@@ -91,6 +93,8 @@ public class QuilloRemotePlayer : IGamePlayer
     private void StopListening()
     {
         logger.Debug("Tear down");
+        quillo.ConnectionLostEvent -= OnSessionLost;
+        quillo.LogoutEvent -= OnSessionLost;
         gameRoom.UserExitRoomEvent -= OnUserExitRoom;
         gameRoom.MessageEvent -= OnMessage;
         runActionWhenAllUsersLoadedResources.Deinit();
@@ -107,6 +111,8 @@ public class QuilloRemotePlayer : IGamePlayer
         if (received.HasPlayerQuit(Id))
             throw new InvalidOperationException("Should notify about quit through onUserExitRoom.");
     }
+
+    private void OnSessionLost(object? sender, EventArgs e) => StopListening();
 
     private void OnUserExitRoom(object? sender, RoomUserEventArgs e)
     {
