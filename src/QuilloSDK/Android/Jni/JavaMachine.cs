@@ -82,7 +82,7 @@ internal static unsafe class JavaMachine
     {
         string[] options =
         [
-            $"-Djava.class.path={JavaHome.Library}",
+            $"-Xbootclasspath/a:{JavaHome.Library}", // java.class.path finds no folder whose letters the locale lacks
             "-Xrs", // or Java would end the process on SIGTERM before the game has saved
             "-Xmx64m",
             "-XX:TieredStopAtLevel=1",
