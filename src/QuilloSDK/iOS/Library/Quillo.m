@@ -229,17 +229,6 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     TELL(connectionListeners, quilloDidLostConnection:self);
 }
 
-- (void)ask:(QlTree *)question
-{
-    if (!connected) return;
-    NSData *bytes = [[question tree] toBinary];
-    uint32_t length = htonl([bytes length]);
-    BOOL isUnderWay = [unsent length] > 0;
-    [unsent appendBytes:&length length:4];
-    [unsent appendData:bytes];
-    if (!isUnderWay) [self flush];
-}
-
 /// Sends what the network takes at once, and the rest with later frames: none of them waits for it.
 - (void)flush
 {
@@ -252,6 +241,17 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     }
     if (taken > 0) [unsent replaceBytesInRange:NSMakeRange(0, taken) withBytes:NULL length:0];
     if ([unsent length] > 0) [QlMainQueue post:self selector:@selector(flush) object:nil];
+}
+
+- (void)ask:(QlTree *)question
+{
+    if (!connected) return;
+    NSData *bytes = [[question tree] toBinary];
+    uint32_t length = htonl([bytes length]);
+    BOOL isUnderWay = [unsent length] > 0;
+    [unsent appendBytes:&length length:4];
+    [unsent appendData:bytes];
+    if (!isUnderWay) [self flush];
 }
 
 - (QlPendingResult *)request:(QlTree *)question reader:(SEL)reader
