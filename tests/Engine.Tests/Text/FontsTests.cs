@@ -7,14 +7,14 @@ public sealed class FontsTests : WorldTest
     private readonly TextGenerator generator = new();
 
     [Fact]
-    public void ThaiMarksStandOnTheirLetters()
+    public void Thai_marks_stand_on_their_letters()
     {
         Assert.Equal(Width("ทน"), Width("ที่นี้"));
         Assert.Equal(Width("ท\u200Bน"), Width("ทน"));
     }
 
     [Fact]
-    public void EveryLanguageIsShownInItsOwnLetterShapes()
+    public void Every_language_is_shown_in_its_own_letter_shapes()
     {
         Test.Load(scene =>
         {
@@ -38,7 +38,7 @@ public sealed class FontsTests : WorldTest
     }
 
     [Fact]
-    public void LinesBreakAlikeAtEveryScale()
+    public void Lines_break_alike_at_every_scale()
     {
         var settings = new TextSettings { Font = Fonts.Default, Size = 36, Extent = new(500, 900) };
         const string text = "Drehe gegnerische Steine um, indem du sie zwischen zwei eigene nimmst. 相手の石をはさんで、ひっくり返しましょう。";

@@ -10,7 +10,7 @@ public sealed class LabelTests : WorldTest
     public LabelTests() : base(new WorldOptions { ScreenWidth = 2160, ScreenHeight = 3840 }) { }
 
     [Fact]
-    public void MeasuresInCanvasUnitsAndLaysOutInPixels()
+    public void Measures_in_canvas_units_and_lays_out_in_pixels()
     {
         var label = Make("one two three", new(70, 200));
 
@@ -19,7 +19,7 @@ public sealed class LabelTests : WorldTest
     }
 
     [Fact]
-    public void LaysItselfOutAgainWhenSomethingChangesAndOnlyThen()
+    public void Lays_itself_out_again_when_something_changes_and_only_then()
     {
         var label = Make("0123456789", new(200, 100));
         label.BestFit = true;
@@ -48,7 +48,7 @@ public sealed class LabelTests : WorldTest
     }
 
     [Fact]
-    public void AFixedFontIsLaidOutAtItsOwnSizeAndShownAtTheLabels()
+    public void A_fixed_font_is_laid_out_at_its_own_size_and_shown_at_the_labels()
     {
         var label = Make("0123456789", new(100, 100));
         label.Font = ConstantFont.Make(size: 32, isDynamic: false);

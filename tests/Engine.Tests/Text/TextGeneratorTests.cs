@@ -20,7 +20,7 @@ public sealed class TextGeneratorTests
     [InlineData("待って、「はい」", 30, "待っ|て、|「は|い」")]
     [InlineData("한국어 문장", 40, "한국어|문장")]
     [InlineData("กา\u200Bขา\u200Bคา", 40, "กา\u200Bขา|คา")]
-    public void BreaksLines(string text, float width, string expected)
+    public void Breaks_lines(string text, float width, string expected)
     {
         generator.Generate(text, new() { Font = font, Size = 20, Extent = new(width, 500) });
 
@@ -35,7 +35,7 @@ public sealed class TextGeneratorTests
     [InlineData("one two", 100, "one two")]
     [InlineData("The game is lost. Are you?", 200, "The game is lost.|Are you?")]
     [InlineData("The game is lost. No?", 200, "The game is|lost. No?")]
-    public void BalancesLines(string text, float width, string expected)
+    public void Balances_lines(string text, float width, string expected)
     {
         generator.Generate(text, new() { Font = font, Size = 20, Extent = new(width, 500), BalancesLines = true });
 
@@ -53,7 +53,7 @@ public sealed class TextGeneratorTests
     [InlineData("four five", 100, 100, HorizontalOverflow.Wrap, 50)]
     [InlineData("four five", 100, 100, HorizontalOverflow.Overflow, 22)]
     [InlineData("", 100, 45, HorizontalOverflow.Wrap, 45)]
-    public void BestFitIsTheLargestSizeThatFitsBothWays(string text, float width, float height, HorizontalOverflow overflow, int expected)
+    public void Best_fit_is_the_largest_size_that_fits_both_ways(string text, float width, float height, HorizontalOverflow overflow, int expected)
     {
         var settings = new TextSettings
         {
@@ -72,7 +72,7 @@ public sealed class TextGeneratorTests
     }
 
     [Fact]
-    public void ScaledResultsGiveTheWholeSizeBack()
+    public void Scaled_results_give_the_whole_size_back()
     {
         for (var scale = 0.1f; scale < 3; scale += 0.0137f)
         {
@@ -93,7 +93,7 @@ public sealed class TextGeneratorTests
     }
 
     [Fact]
-    public void PreferredSizesAreThoseOfTheText()
+    public void Preferred_sizes_are_those_of_the_text()
     {
         var settings = new TextSettings { Font = font, Size = 20, Extent = new(70, 10) };
 
@@ -106,7 +106,7 @@ public sealed class TextGeneratorTests
     }
 
     [Fact]
-    public void MeasuringLeavesTheLayoutAlone()
+    public void Measuring_leaves_the_layout_alone()
     {
         var settings = new TextSettings { Font = font, Size = 20, Extent = new(70, 100) };
         generator.Generate("one two three", settings);
@@ -117,7 +117,7 @@ public sealed class TextGeneratorTests
     }
 
     [Fact]
-    public void FixedFontsKnowOnlyTheirOwnSize()
+    public void Fixed_fonts_know_only_their_own_size()
     {
         var settings = new TextSettings
         {
@@ -136,7 +136,7 @@ public sealed class TextGeneratorTests
     }
 
     [Fact]
-    public void WithoutAFontNothingIsLaidOut()
+    public void Without_a_font_nothing_is_laid_out()
     {
         generator.Generate("text", new() { Font = font, Size = 20 });
 
@@ -147,7 +147,7 @@ public sealed class TextGeneratorTests
     }
 
     [Fact]
-    public void LinesStandWhereTheyAreAligned()
+    public void Lines_stand_where_they_are_aligned()
     {
         var settings = new TextSettings { Font = font, Size = 20, Extent = new(100, 60) };
 

@@ -36,7 +36,7 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
-    public void APressSelectsTheTextAndTheNextOneSetsTheCaret()
+    public void A_press_selects_the_text_and_the_next_one_sets_the_caret()
     {
         input.Text = "Player";
 
@@ -51,7 +51,7 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
-    public void KeysEditWholeLetters()
+    public void Keys_edit_whole_letters()
     {
         Click(0);
 
@@ -62,7 +62,7 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
-    public void WhatWasTypedCountsWhenTheWindowLosesTheFocus()
+    public void What_was_typed_counts_when_the_window_loses_the_focus()
     {
         Click(0);
         Type("Ann");
@@ -71,7 +71,7 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
-    public void EndsWithWhatWasTypedOrWithWhatWasBefore()
+    public void Ends_with_what_was_typed_or_with_what_was_before()
     {
         Click(0);
         Type("Ann", Key.Enter);
@@ -96,7 +96,7 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
-    public void KeysReachNobodyElseWhileItIsEdited()
+    public void Keys_reach_nobody_else_while_it_is_edited()
     {
         Click(0);
         Type("a", Key.Escape);
@@ -108,7 +108,7 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
-    public void TakesNoMoreThanItsLimitAndNothingWhileItIsOff()
+    public void Takes_no_more_than_its_limit_and_nothing_while_it_is_off()
     {
         input.CharacterLimit = 5;
         Click(0);

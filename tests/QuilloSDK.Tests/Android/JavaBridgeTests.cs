@@ -13,7 +13,7 @@ namespace QuilloSDK.Tests.Android;
 public class JavaBridgeTests
 {
     [JavaFact]
-    public void EveryBoundMemberExistsInTheLibrary()
+    public void Every_bound_member_exists_in_the_library()
     {
         var bindings = typeof(GlobalRef<>).Assembly.GetTypes()
             .Select(type => type == typeof(DelegateCallbackBase<>) ? typeof(DelegateCallbackBase<Action>) : type)
@@ -24,7 +24,7 @@ public class JavaBridgeTests
     }
 
     [JavaFact]
-    public void ConstantsMeanTheSameOnBothSides()
+    public void Constants_mean_the_same_on_both_sides()
     {
         foreach (var (ours, javas) in new[] { (typeof(Error), typeof(Sdk.Error)), (typeof(Data), typeof(Sdk.Data)), (typeof(UserProfile), typeof(Sdk.UserProfile)) })
             Assert.All(ours.GetFields().Where(it => it.IsLiteral), it => Assert.Equal(it.GetRawConstantValue(), javas.GetProperty(it.Name)!.GetValue(null)));
@@ -40,7 +40,7 @@ public class JavaBridgeTests
     }
 
     [JavaFact]
-    public void TreesOfEveryTypeCrossAndComeBack()
+    public void Trees_of_every_type_cross_and_come_back()
     {
         var dice = new Random(7);
         for (var round = 0; round < 2000; round++)
@@ -54,7 +54,7 @@ public class JavaBridgeTests
     }
 
     [JavaFact]
-    public void JavaFailuresBecomeOurs()
+    public void Java_failures_become_ours()
     {
         var parse = ClassHandle.FindClass("java/lang/Integer");
         var method = parse.GetStaticMethodHandle("parseInt", "(Ljava/lang/String;)I");
@@ -71,7 +71,7 @@ public class JavaBridgeTests
     }
 
     [JavaFact]
-    public void ListenersHearTheirOwnMethodAndAreReleased()
+    public void Listeners_hear_their_own_method_and_are_released()
     {
         var heard = 0;
         var before = DelegateCallbackMemory.Count;

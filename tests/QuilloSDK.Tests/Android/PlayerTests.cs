@@ -6,7 +6,7 @@ namespace QuilloSDK.Tests.Android;
 public class PlayerTests : WorldTest
 {
     [JavaFact]
-    public void JavaGetsPicturesAndReachesSceneObjects()
+    public void Java_gets_pictures_and_reaches_scene_objects()
     {
         PlayerCalls.Register();
         var player = VelmarPlayer.ClassHandle.Handle;
