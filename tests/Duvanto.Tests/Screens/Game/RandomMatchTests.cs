@@ -29,7 +29,7 @@ public sealed class RandomMatchTests : MenuTest
             for (var end = frames + 5_000; frames < end;)
             {
                 Act();
-                var now = $"{ActiveScene}, panel {PopUp.Top?.Object.Name}, turn {Turn}";
+                var now = $"{ActiveScene}, panel {PopUp.Top?.Object.Name}, sheet {World.Overlay.Cover}, turn {Turn}";
                 if (now != before)
                     (before, since) = (now, frames);
                 Assert.True(frames - since < 4_000, $"No way on: {now}.");
