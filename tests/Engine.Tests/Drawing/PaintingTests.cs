@@ -111,14 +111,16 @@ public class PaintingTests : WorldTest
             [pixels.GetPixel(45, 150), pixels.GetPixel(46, 150), pixels.GetPixel(153, 150), pixels.GetPixel(154, 150), pixels.GetPixel(100, 95)]);
     }
 
-    [Fact]
-    public void What_is_seen_beside_the_screen_says_so()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_is_seen_beside_the_screen_says_so(bool isAboveTheGame)
     {
-        var canvas = new SceneObject("canvas").Add<Canvas>().Object;
+        var canvas = new SceneObject("canvas", isAboveTheGame ? World.Overlay.Root : null).Add<Canvas>().Object;
         // One below the other, each wider than the window.
         foreach (var (reach, y) in new[] { (Reach.Screen, 500), (Reach.Window, 0), (Reach.Margins, -500) })
             Plain(red, canvas, new Vector2(0, y), new Vector2(9000, 400)).Reach = reach;
-        var picture = World.Capture(200, 192);
+        var picture = World.Capture(200, 192, withOverlay: true);
         Assert.Equal([(Color.Black, red), (red, red), (red, Color.Black)], new[] { 146, 96, 46 }.Select(y => (picture[45, y], picture[46, y])));
     }
 
