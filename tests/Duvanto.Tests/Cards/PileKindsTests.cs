@@ -30,7 +30,11 @@ public sealed class PileKindsTests : TableTest
         Assert.Contains(cards, card => card.GetAnimScript()!.animType == AnimationType.IN_DECK);
         Pass(1);
         Assert.All(cards, card => Assert.Equal(deck.CalcCardLocalPos(deck.myCards.IndexOf(card), true), card.Object.LocalPosition));
+
+        deck = Fill<DeckControllerScript>(40);
+        cards = [.. deck.myCards];
         deck.ShuffleCards(null, 1);
+        Assert.NotEqual(cards, deck.myCards);
         Assert.Equal(cards.ToHashSet(), deck.myCards.ToHashSet());
     }
 
