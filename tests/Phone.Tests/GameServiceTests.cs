@@ -22,6 +22,11 @@ public class GameServiceTests : PhoneTest
         Assert.Equal(
             "achievement_welcome 100, achievement_apprentice 100",
             string.Join(", ", loaded.Where(it => it.completed).Select(it => $"{it.id} {it.percentCompleted}")));
+        // A sheet hides the first one for a while.
+        service.ShowAchievements();
+        Test.Step(60 * 8);
+        Assert.Equal(1, Notices());
+        World.Keys.Press(Key.Escape);
         Test.Step(60 * 8);
         Assert.Equal(0, Notices());
 

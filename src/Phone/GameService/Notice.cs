@@ -51,6 +51,9 @@ internal sealed class Notice : Component
 
     protected override void OnFrame()
     {
+        // Below a sheet nobody would read it.
+        if (Overlay.Cover != OverlayCover.Nothing)
+            return;
         time += Time.RealDelta;
         card.SetActive(time >= 0);
         if (time > (IsHurried ? HurriedSeconds : StaySeconds))
