@@ -45,8 +45,8 @@ public sealed class SampleGameTests : WorldTest
         var hand = game.currGameState.playerHands[0];
         var highest = hand.cardsList.MaxBy(SampleGameLogicScript.GetCardPoints)!;
         var card = CardGraphicsControllerScript.Instance!.cardsList[highest.cardId]!;
-        // Its left edge is not covered by others.
-        var from = Camera.ToScreen(Camera.Main, card.Object.ToWorld(new Vector3(-0.4f, 0, 0)));
+        // Its left edge is not covered by others, and its lower end is part of it also where it is held up.
+        var from = Camera.ToScreen(Camera.Main, card.Object.ToWorld(new Vector3(-0.4f, -0.6f, 0)));
         var to = Camera.ToScreen(Camera.Main, CardGraphicsControllerScript.Instance.containersList[1]!.Object.Position);
         World.Pointer.Press(from);
         for (var i = 1; i <= 10; i++)

@@ -191,8 +191,8 @@ public sealed class CardTable
         Controller.cardsGeneralMidPos = new Vector3(0, 3, 0);
         // A shadow falls towards the player, and would be drawn above its card if it weren't as deep.
         Controller.cardTemplate!.Get<CardScript>()!.shadowLocalPosMultiplier.Z = 0.3f;
-        // The finger touches the table also beside all piles.
-        new SceneObject("Ground", Root) { LocalPosition = new Vector3(0, 0, 0.1f) }.Add<BoxCollider>().Size = new Vector3(100, 100, 0);
+        // The finger touches the table also beside all piles. Cards that are held up at an angle reach below it.
+        new SceneObject("Ground", Root) { LocalPosition = new Vector3(0, 0, 1) }.Add<BoxCollider>().Size = new Vector3(100, 100, 0);
     }
 
     private static SceneObject BuildCard(SceneObject parent)
