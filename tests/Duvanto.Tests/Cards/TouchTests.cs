@@ -201,14 +201,19 @@ public sealed class TouchTests : TableTest
         Assert.Equal((Hand, Hand.Object, false), (Card(2).myOwner, Card(2).Object.Parent, Card(2).isDragged));
     }
 
-    [Fact]
-    public void A_possible_drop_that_is_not_made_is_taken_back_whatever_the_touch_did_before()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_possible_drop_that_is_not_made_is_taken_back_whatever_the_touch_did_before(int updatesBefore)
     {
         game.Previews = true;
         Press(2, 0);
         Table.thisTouchResponseActionWasTaken = true;
         Move(2, 4);
+        for (var i = 0; i < updatesBefore; i++)
+            Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.2f);
         Move(0, -4);
+        Pass(1);
         Assert.Equal("5 2", Ids(Target));
         Target.onSelectionCallback = false;
         Release();

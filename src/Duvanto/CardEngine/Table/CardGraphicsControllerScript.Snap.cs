@@ -24,12 +24,12 @@ public partial class CardGraphicsControllerScript
             return;
         var isNew = pile != lastSnapContainer || !IsPreview;
         SnapStartActions(pile, itemHit, out var wasAsked, out var answer, isNew, false);
-        if (!isNew || !IsPreview)
+        if (!isNew)
             return;
         if (wasAsked && answer.responseActionWasTaken)
-            // Only a drop makes it last, not what the same touch did before, as drawing the card.
+            // Only a drop makes the preview last, also one that still waits, and not what the same touch did before, as drawing the card.
             thisTouchResponseActionWasTaken = false;
-        else
+        else if (IsPreview)
             RevertToPreviousUpdate(PreviewEndReason.NO_LOGIC_RESPONSE, false);
     }
 
