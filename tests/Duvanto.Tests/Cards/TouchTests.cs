@@ -83,6 +83,19 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_card_that_is_chosen_on_its_way_rises_like_the_others()
+    {
+        (Hand.useSelectionExtraOffset, Hand.selectionExtraOffset) = (true, new Vector3(0, 0.25f, 0));
+        Press(1, 0);
+        // It is to join a drag, which doesn't come.
+        Table.thisTouchAddMovingCardsToDrag = true;
+        Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4, 5], [], []), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Release();
+        Pass(0.5f);
+        Assert.Equal(("1 5", 0.25f), (Selected, Card(5).Object.LocalPosition.Y));
+    }
+
+    [Fact]
     public void Cards_that_the_finger_draws_along_sink_when_it_begins_to_drag_from_elsewhere()
     {
         (Hand.useDrawOffset, Hand.usePreReArrDrawOffset) = (true, true);

@@ -138,7 +138,7 @@ public partial class CardGraphicsInterfaceScript
         {
             Trace("InsideUpdateGraphics: Sending moved cards to drag.");
             foreach (var card in moved)
-                card.SetSelected(true);
+                Choose(card, true);
             table.AddCardsToDragging(moved, false, true);
         }
 

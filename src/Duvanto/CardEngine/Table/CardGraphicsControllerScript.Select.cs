@@ -169,7 +169,7 @@ public partial class CardGraphicsControllerScript
     }
 
     /// <summary>Selects or deselects an item, which rises or sinks on its pile. To be highlighted would do that, too, but not every item is.</summary>
-    private static void Choose(BaseItemScript item, bool isSelected)
+    internal static void Choose(BaseItemScript item, bool isSelected)
     {
         item.SetSelected(isSelected);
         if (!item.isDragged)
