@@ -66,6 +66,25 @@ public sealed class SampleGameTests : WorldTest
         Assert.False(WaitsForUser(game));
     }
 
+    [Theory]
+    [InlineData(nameof(CardTableScene.BuildFlat))]
+    [InlineData(nameof(CardTableScene.BuildInDepth))]
+    public void A_held_card_covers_the_piles_numbers_and_comes_home_above_the_others(string view)
+    {
+        var game = Open(view);
+        Test.StepUntil(() => WaitsForUser(game), atMost: 60);
+        var piles = CardGraphicsControllerScript.Instance!.containersList;
+        var (card, number) = (piles[2]!.myCards[0], piles[4]!.myCounters[0].baseObj!);
+        World.Pointer.Press(Camera.ToScreen(Camera.Main, card.Object.ToWorld(new Vector3(-0.4f, 0, 0))));
+        Test.Step();
+        World.Pointer.Move(Camera.ToScreen(Camera.Main, number.Position));
+        Test.Step(30);
+        Assert.True(Covers(card, number, Vector3.Zero));
+        World.Pointer.Release(World.Pointer.Position);
+        Test.Step(15);
+        Assert.True(Covers(card, piles[2]!.myCards[1].Object, new Vector3(0.4f, -0.5f, 0)));
+    }
+
     [Fact]
     public void The_other_players_cards_can_not_be_chosen()
     {
@@ -153,6 +172,17 @@ public sealed class SampleGameTests : WorldTest
         AppServices.Build();
         Test.Load(view == nameof(CardTableScene.BuildFlat) ? CardTableScene.BuildFlat : CardTableScene.BuildInDepth);
         return World.Find("Game")!.Get<SampleGameLogicScript>()!;
+    }
+
+    /// <summary>Whether that point of a card looks the same without something else.</summary>
+    private bool Covers(BaseItemScript card, SceneObject other, Vector3 point)
+    {
+        var at = Camera.ToScreen(Camera.Main, card.Object.ToWorld(point));
+        var seen = Look();
+        other.SetActive(false);
+        return seen == Look();
+
+        Color Look() => World.Capture()[(int)at.X, (int)at.Y];
     }
 
     private static bool WaitsForUser(SampleGameLogicScript game) =>

@@ -10,6 +10,7 @@ public sealed class CardTable
     public const int GroundLayer = 1;
     public const int CardLayer = 2;
     public const int SignLayer = 3;
+    public const int HeldLayer = 4;
 
     /// <summary>As high cards lie that cast a shadow. In a stack they don't: its edges would turn black.</summary>
     public const float RestingHeight = 0.1f;
@@ -153,6 +154,7 @@ public sealed class CardTable
         pile.cardsZDiff = -0.05f;
         pile.Object.SetActive(false);
         Controller.sweepSelectionContainer = pile;
+        Controller.Object.Add<HeldCards>();
         return pile;
     }
 
@@ -162,9 +164,9 @@ public sealed class CardTable
         var it = new SceneObject("Counter", pile.Object);
         var size = CounterSize / pile.Object.LocalScale.X;
         var upright = new SceneObject("Upright", it) { LocalRotation = Quaternion.Conjugate(pile.Object.LocalRotation) };
-        Show(upright, Resources.Sprite("Pictures/Discs/duvanto1/plain-black"), new Vector2(size), SignLayer, 0);
-        var number = new SceneObject("Number", upright) { LocalPosition = new Vector3(0, 0, -0.01f) }.Add<TextRenderer>();
-        (number.Size, number.Style, number.SortingLayer, number.Reach) = (size * 0.42f, FontStyle.Bold, SignLayer, Reach.Window);
+        Show(upright, Resources.Sprite("Pictures/Discs/duvanto1/plain-black"), new Vector2(size), SignLayer, 1);
+        var number = new SceneObject("Number", upright).Add<TextRenderer>();
+        (number.Size, number.Style, number.SortingLayer, number.SortingOrder, number.Reach) = (size * 0.42f, FontStyle.Bold, SignLayer, 2, Reach.Window);
         pile.myCounters = [new CounterInfo { baseObj = it, counter = number }];
         pile.counterOffset = new Vector3(place, 0);
     }
@@ -224,4 +226,24 @@ public sealed class CardTable
         // The hands at the sides are whole where a wide window shows them.
         (picture.SortingLayer, picture.SortingOrder, picture.Reach) = (layer, order, Reach.Window);
     });
+
+    /// <summary>
+    /// Lets what the finger holds be seen above all else, also above the piles' numbers. Let go, it stays above the other cards until it lands.
+    /// </summary>
+    private sealed class HeldCards : Component
+    {
+        protected override void OnFrame()
+        {
+            var table = Get<CardGraphicsControllerScript>()!;
+            foreach (var item in table.cardsList)
+            {
+                if (item.OrNone() is not { Image: { } image } card || card.GetAnimScript() is not { } anim)
+                    continue;
+                var isHeld = card.isDragged && anim.GetLastFrame().targetObj == table.sweepSelectionContainer!.Object;
+                var rests = anim.animType == MoveAnimationScript.AnimationType.NONE;
+                image.SortingLayer = card.selectionRenderer!.SortingLayer =
+                    isHeld ? HeldLayer : rests || image.SortingLayer == CardLayer ? CardLayer : SignLayer;
+            }
+        }
+    }
 }
