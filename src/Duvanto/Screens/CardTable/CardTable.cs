@@ -9,8 +9,9 @@ public sealed class CardTable
 {
     public const int GroundLayer = 1;
     public const int CardLayer = 2;
-    public const int SignLayer = 3;
-    public const int HeldLayer = 4;
+    public const int LandingLayer = 3;
+    public const int SignLayer = 4;
+    public const int HeldLayer = 5;
 
     /// <summary>As high cards lie that cast a shadow. In a stack they don't: its edges would turn black.</summary>
     public const float RestingHeight = 0.1f;
@@ -164,9 +165,9 @@ public sealed class CardTable
         var it = new SceneObject("Counter", pile.Object);
         var size = CounterSize / pile.Object.LocalScale.X;
         var upright = new SceneObject("Upright", it) { LocalRotation = Quaternion.Conjugate(pile.Object.LocalRotation) };
-        Show(upright, Resources.Sprite("Pictures/Discs/duvanto1/plain-black"), new Vector2(size), SignLayer, 1);
-        var number = new SceneObject("Number", upright).Add<TextRenderer>();
-        (number.Size, number.Style, number.SortingLayer, number.SortingOrder, number.Reach) = (size * 0.42f, FontStyle.Bold, SignLayer, 2, Reach.Window);
+        Show(upright, Resources.Sprite("Pictures/Discs/duvanto1/plain-black"), new Vector2(size), SignLayer, 0);
+        var number = new SceneObject("Number", upright) { LocalPosition = new Vector3(0, 0, -0.01f) }.Add<TextRenderer>();
+        (number.Size, number.Style, number.SortingLayer, number.Reach) = (size * 0.42f, FontStyle.Bold, SignLayer, Reach.Window);
         pile.myCounters = [new CounterInfo { baseObj = it, counter = number }];
         pile.counterOffset = new Vector3(place, 0);
     }
@@ -240,9 +241,12 @@ public sealed class CardTable
                 if (item.OrNone() is not { Image: { } image } card || card.GetAnimScript() is not { } anim)
                     continue;
                 var isHeld = card.isDragged && anim.GetLastFrame().targetObj == table.sweepSelectionContainer!.Object;
-                var rests = anim.animType == MoveAnimationScript.AnimationType.NONE;
-                image.SortingLayer = card.selectionRenderer!.SortingLayer =
-                    isHeld ? HeldLayer : rests || image.SortingLayer == CardLayer ? CardLayer : SignLayer;
+                var isLanding = image.SortingLayer != CardLayer && anim.animType != MoveAnimationScript.AnimationType.NONE;
+                var layer = isHeld ? HeldLayer : isLanding ? LandingLayer : CardLayer;
+                // Those that land together come by the same height, and so their pile has to say which one is on top.
+                var order = layer == LandingLayer ? card.myOwner.OrNone()?.myCards.IndexOf(card) ?? 0 : 0;
+                (image.SortingLayer, image.SortingOrder) = (layer, order);
+                (card.selectionRenderer!.SortingLayer, card.selectionRenderer.SortingOrder) = (layer, order);
             }
         }
     }
