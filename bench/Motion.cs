@@ -12,6 +12,7 @@ internal static class Motion
     public static void Run()
     {
         using var world = new World(new WorldOptions { Seed = 1 });
+        Phone.DesktopPhone.Bring(servesMaker: false);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKImageInfo.PlatformColorType));
         GameScenes.Define();
         Scenes.LoadBeside(GameScenes.Services);
