@@ -5,10 +5,13 @@ namespace Engine;
 /// <summary>Small values that survive the run. Each key holds a whole number, a number or a text; asked for as another kind it counts as absent.</summary>
 public sealed class Preferences
 {
-    private readonly Dictionary<string, object> values = [];
+    private readonly Dictionary<string, object> values;
     private readonly string path;
     private readonly string copyPath;
     private volatile bool changed;
+
+    /// <summary>What was last read or written here. Only what differs from it is saved: the program can run twice, and the file hold newer values.</summary>
+    private Dictionary<string, object> saved;
 
     /// <summary>The last of the workers that write, one after another.</summary>
     private Task worker = Task.CompletedTask;
@@ -18,18 +21,23 @@ public sealed class Preferences
     {
         path = Path.Combine(folder, "preferences.json");
         copyPath = Path.Combine(folder, "preferences.copy.json");
+        Dictionary<string, object>? found = null;
         if (File.Exists(path))
         {
-            if (TryRead(path))
-                return;
-            SetAside();
+            found = Read(path);
+            if (found is null)
+                SetAside();
         }
         // It is missing, too, when the run that set it aside was killed before it saved.
-        if (!File.Exists(copyPath))
-            return;
-        changed = TryRead(copyPath);
-        if (!changed)
-            Log.Error("Preferences: neither the file nor its copy can be read. All settings and statistics begin anew.");
+        if (found is null && File.Exists(copyPath))
+        {
+            found = Read(copyPath);
+            changed = found is not null;
+            if (!changed)
+                Log.Error("Preferences: neither the file nor its copy can be read. All settings and statistics begin anew.");
+        }
+        saved = found ?? [];
+        values = new(saved);
     }
 
     public int GetInt(string key, int fallback = 0) => Get(key, fallback);
@@ -69,19 +77,21 @@ public sealed class Preferences
     /// <summary>Returns when no worker writes any more.</summary>
     internal void Finish() => worker.Wait();
 
-    private byte[] Take()
+    private Dictionary<string, object> Take()
     {
         changed = false;
-        return Write();
+        return new(values);
     }
 
-    private void WriteFiles(byte[] content)
+    private void WriteFiles(Dictionary<string, object> now)
     {
         try
         {
+            var content = Write(WithOthers(now));
             WholeFile.Write(path, content);
             // The twin makes up for a file that something else damaged.
             WholeFile.Write(copyPath, content, throughToDisk: false);
+            saved = now;
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -100,54 +110,66 @@ public sealed class Preferences
         changed = true;
     }
 
-    private bool TryRead(string from)
+    /// <summary>What the file holds by now, with this run's changes.</summary>
+    private Dictionary<string, object> WithOthers(Dictionary<string, object> now)
+    {
+        if (!File.Exists(path) || Read(path) is not { } all)
+            return now;
+        foreach (var key in saved.Keys.Except(now.Keys))
+            all.Remove(key);
+        foreach (var (key, value) in now.Except(saved))
+            all[key] = value;
+        return all;
+    }
+
+    private static Dictionary<string, object>? Read(string from)
     {
         try
         {
             using var document = JsonDocument.Parse(File.ReadAllBytes(from));
-            Read(document.RootElement, "int", value => value.GetInt32());
+            var values = new Dictionary<string, object>();
+            Read("int", value => value.GetInt32());
             // What could not be written again counts as damage, too.
-            Read(document.RootElement, "float", value =>
+            Read("float", value =>
                 value.GetSingle() is var number && float.IsFinite(number) ? number : throw new FormatException("A number is too large."));
-            Read(document.RootElement, "text", value => value.GetString() ?? throw new FormatException("A text is missing."));
-            return true;
+            Read("text", value => value.GetString() ?? throw new FormatException("A text is missing."));
+            return values;
+
+            void Read(string kind, Func<JsonElement, object> value)
+            {
+                foreach (var member in document.RootElement.GetProperty(kind).EnumerateObject())
+                    values[member.Name] = value(member.Value);
+            }
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException
             or InvalidOperationException or FormatException or KeyNotFoundException)
         {
             Log.Warning($"Preferences: {from} cannot be read: {failure.Message}");
-            values.Clear();
-            return false;
+            return null;
         }
     }
 
-    private void Read(JsonElement root, string kind, Func<JsonElement, object> value)
-    {
-        foreach (var member in root.GetProperty(kind).EnumerateObject())
-            values[member.Name] = value(member.Value);
-    }
-
-    private byte[] Write()
+    private static byte[] Write(Dictionary<string, object> values)
     {
         using var content = new MemoryStream();
         using (var json = new Utf8JsonWriter(content, Json.WriterOptions with { Indented = true }))
         {
             json.WriteStartObject();
-            Write<int>(json, "int", json.WriteNumber);
-            Write<float>(json, "float", json.WriteNumber);
-            Write<string>(json, "text", json.WriteString);
+            Write<int>("int", json.WriteNumber);
+            Write<float>("float", json.WriteNumber);
+            Write<string>("text", json.WriteString);
             json.WriteEndObject();
+
+            void Write<T>(string kind, Action<string, T> write)
+            {
+                json.WriteStartObject(kind);
+                foreach (var (key, value) in values)
+                    if (value is T it)
+                        write(key, it);
+                json.WriteEndObject();
+            }
         }
         return content.ToArray();
-    }
-
-    private void Write<T>(Utf8JsonWriter json, string kind, Action<string, T> write)
-    {
-        json.WriteStartObject(kind);
-        foreach (var (key, value) in values)
-            if (value is T it)
-                write(key, it);
-        json.WriteEndObject();
     }
 
     private void SetAside()

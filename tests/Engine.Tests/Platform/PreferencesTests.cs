@@ -71,6 +71,25 @@ public class PreferencesTests : WorldTest
     }
 
     [Fact]
+    public void Two_programs_keep_what_the_other_one_saved()
+    {
+        Prefs.SetInt("wins", 1);
+        Prefs.SetInt("gone", 1);
+        Prefs.Save();
+        var second = new Preferences(Device.DataFolder);
+        Prefs.SetInt("wins", 2);
+        Prefs.Save();
+        second.SetInt("minutes", 5);
+        second.Delete("gone");
+        second.Save();
+        Prefs.SetInt("volume", 1);
+        Prefs.Save();
+
+        var next = new Preferences(Device.DataFolder);
+        Assert.Equal((2, 5, false), (next.GetInt("wins"), next.GetInt("minutes"), next.Has("gone")));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_stops_nothing()
     {
         var blocked = Path.Combine(Device.DataFolder, "file");
