@@ -12,7 +12,7 @@ internal static class JavaHome
     public static string Library => Path.Combine(AppContext.BaseDirectory, "quillo-sdk.jar");
 
     public static string WhatIsMissing =>
-        $"The multiplayer SDK for Java needs a JDK, 17 or later: install one (Debian: default-jdk-headless){(File.Exists(Library) ? "" : " and build again")}.";
+        $"The multiplayer SDK for Java needs a JDK, 17 or later: install one (Debian: default-jdk-headless) or let JAVA_HOME name it{(File.Exists(Library) ? "" : ", and build again")}.";
 
     private static string MachineFile =>
         OperatingSystem.IsWindows() ? "bin/server/jvm.dll" : OperatingSystem.IsMacOS() ? "lib/server/libjvm.dylib" : "lib/server/libjvm.so";
