@@ -175,6 +175,12 @@ sealed class Player(TcpClient client)
                 }
                 break;
             case "leave":
+                // This may come when the search for the next match has begun.
+                if (Get<int>(request, "room") != room?.Id)
+                    break;
+                // Who quits a match has lost it. Who goes on to the next one has yet to report it.
+                if (!hasReported)
+                    matches.Add(("lost", opponents));
                 Leave();
                 break;
             case "score":
@@ -330,12 +336,7 @@ sealed class Player(TcpClient client)
         if (room is not { } left)
             return;
         if (!lobbies.Contains(left))
-        {
-            // Who quits a match has lost it.
-            if (!hasReported)
-                matches.Add(("lost", opponents));
             TellRoom("left", ("user", id));
-        }
         room = null;
         left.Players.Remove(this);
         if (left.Players.Count == 0 && lobbies.Remove(left))

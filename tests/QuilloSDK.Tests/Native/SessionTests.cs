@@ -280,7 +280,7 @@ public class SessionTests : WorldTest
         Assert.InRange(watch.ElapsedMilliseconds, 0, 2000);
         for (var i = 0; i < 16; i++)
             Assert.StartsWith("{do: String send, data: ", Hear());
-        Assert.Equal("{do: String leave}", Hear());
+        Assert.Equal("{do: String leave, room: Int 7}", Hear());
     }
 
     [Theory, MemberData(nameof(Platforms))]

@@ -127,5 +127,12 @@ LISTENERS(Message, messageListeners)
 
 @implementation QlGameManager
 - (QlGameRoom *)gameRoom { return [quillo gameRoom]; }
-- (void)cancel { [quillo ask:[QlTree of:@"leave"]]; }
+
+- (void)cancel
+{
+    if (![quillo gameRoom]) return;
+    QlTree *leave = [QlTree of:@"leave"];
+    [leave put:@"room" number:[[quillo gameRoom] id]];
+    [quillo ask:leave];
+}
 @end

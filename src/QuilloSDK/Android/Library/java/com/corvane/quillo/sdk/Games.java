@@ -14,7 +14,12 @@ final class Games extends GameManager {
 
     @Override public Quillo getQuillo() { return quillo; }
     @Override public GameRoom getGameRoom() { return room; }
-    @Override public void cancel() { quillo.ask("leave"); }
+
+    @Override public void cancel() {
+        MatchRoom left = room;
+        if (left != null) quillo.ask("leave", "room", left.getId());
+    }
+
     @Override public String toString() { return "Games in " + room; }
 
     void open(ISFSObject notice) { room = new MatchRoom(quillo, notice); }
