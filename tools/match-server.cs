@@ -178,8 +178,8 @@ sealed class Player(TcpClient client)
                 // This may come when the search for the next match has begun.
                 if (Get<int>(request, "room") != room?.Id)
                     break;
-                // Who quits a match has lost it. Who goes on to the next one has yet to report it.
-                if (!hasReported)
+                // Who quits a match has lost it, unless another one did before. Who goes on to the next one has yet to report it.
+                if (!hasReported && room.IsFull)
                     matches.Add(("lost", opponents));
                 Leave();
                 break;
