@@ -24,6 +24,9 @@ public sealed class OnlineMatch
 
     public TestDevice Guest => Devices[1];
 
+    /// <summary>The device whose program stands still. It hears its notices afterwards.</summary>
+    public TestDevice? Still { get; set; }
+
     /// <summary>How many frames the server takes for a score or a match report.</summary>
     public int ResultDelay { get; set; } = 5;
 
@@ -40,7 +43,7 @@ public sealed class OnlineMatch
             action();
         }
 
-        foreach (var device in Devices)
+        foreach (var device in Devices.Where(it => it != Still))
             device.HearNotice();
     }
 

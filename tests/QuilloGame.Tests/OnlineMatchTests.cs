@@ -142,6 +142,24 @@ public class OnlineMatchTests : WorldTest
         }
     }
 
+    /// <summary>A program that stood still hears it all at once: what the other one did meanwhile, and then that the connection is gone.</summary>
+    [Fact]
+    public void Who_loses_the_connection_loses_the_match_also_when_the_others_answer_comes_first()
+    {
+        for (var frame = 5; frame < 25; frame++)
+        {
+            var match = new OnlineRowMatch();
+            match.Step(frame);
+            match.Online.Still = match.Online.Host;
+            match.Step(20);
+            match.Online.Host.LoseConnection();
+            match.Online.Still = null;
+            match.Step(Forever);
+
+            Assert.All([match.Anna, match.Ben], player => Assert.Equal(match.Ben.Id, player.Shown[^1].WinnerId));
+        }
+    }
+
     private static void Cause(Trouble trouble, OnlineRowMatch match)
     {
         switch (trouble)

@@ -103,7 +103,8 @@ public class QuilloRemotePlayer : IGamePlayer
     private void OnMessage(object? sender, GameRoomMessageEventArgs e)
     {
         // The answer to an earlier state can cross the final one on its way.
-        if (gameState is { Finished: true } || exchange.Receive(e) is not { } received)
+        // Who has lost the connection to the room has lost the match, too, and is about to hear it: no answer counts any more.
+        if (gameState is { Finished: true } || !gameRoom.Equals(quillo.GameManager?.GameRoom) || exchange.Receive(e) is not { } received)
             return;
 
         gameState = received;
