@@ -123,7 +123,7 @@ public partial class ZelGameSceneController
             pawnManager.LoadStartingPawnPositions(state.currentBoardField);
             if (HasTimer)
                 ReloadTimer();
-            if (state.rulesSet.possibleMovesMode == PossibleMovesMode.POSSIBLE_MOVES_ON)
+            if (HintsAreOn)
                 ZelEventManager.TriggerEvent(CHECK_POSSIBLE_HINTS);
         }
         // The discs lie on the board by now.

@@ -8,7 +8,8 @@ public class MatchExitTests : MatchOnScreen
     [Fact]
     public void A_match_against_the_computer_is_continued()
     {
-        Start(GameMode.SINGLE_PLAYER, timer: ZelRulesSet.TimerValue.TIMER_ONE_MIN_GAME);
+        PrefsManager.Instance.ShowPossibleMovesMode = PrefsValues.YesNoValue.NO;
+        Start(GameMode.SINGLE_PLAYER, timer: ZelRulesSet.TimerValue.TIMER_ONE_MIN_GAME, first: ZelRulesSet.FirstMoveMode.OPPONENT);
         PlayOneRound();
         Wait(6);
         var (board, time) = (State.currentBoardField.GetFieldDescription(), MyTime);
@@ -17,8 +18,10 @@ public class MatchExitTests : MatchOnScreen
         StepUntil(() => Scenes.Active.Name == SceneNames.Start);
         Assert.Equal(0, Count(StatsManager.ALL_GAMES_GAME_STATS_KEY));
 
+        PrefsManager.Instance.ShowPossibleMovesMode = PrefsValues.YesNoValue.YES;
         Start(GameMode.SINGLE_PLAYER, resume: true);
         StepToMove();
+        Assert.True(Screen.hintManager!.HintsWereShown);
         Assert.Equal(board, State.currentBoardField.GetFieldDescription());
         Assert.Equal(time, MyTime, 0.01f);
         Assert.True(Screen.playerBarManager.IsBottomPlayerActive);

@@ -32,12 +32,14 @@ public abstract class MatchOnScreen : WorldTest
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Starts a match in which the person below the board moves first.</summary>
-    protected void Start(GameMode mode, bool resume = false, ZelRulesSet.TimerValue timer = ZelRulesSet.TimerValue.TIMER_OFF)
+    /// <summary>Starts a match in which the person below the board moves first, unless told otherwise.</summary>
+    protected void Start(
+        GameMode mode, bool resume = false, ZelRulesSet.TimerValue timer = ZelRulesSet.TimerValue.TIMER_OFF,
+        ZelRulesSet.FirstMoveMode first = ZelRulesSet.FirstMoveMode.PLAYER)
     {
         var settings = PrefsManager.Instance;
         settings.GameMode = mode;
-        settings.FirstMove = ZelRulesSet.FirstMoveMode.PLAYER;
+        settings.FirstMove = first;
         settings.Timer = timer;
         settings.UpdateTimerMode();
         ZelSceneLoadingHelper.LoadGameScenes(mode, resume);
