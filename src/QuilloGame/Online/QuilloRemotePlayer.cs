@@ -20,6 +20,8 @@ public class QuilloRemotePlayer : IGamePlayer
     /// <summary>The last state handed in by the host or received from the opponent.</summary>
     private IGameState? gameState;
 
+    private bool isListening;
+
     public QuilloRemotePlayer(Quillo quillo, GameRoom gameRoom, int playerId, IGameStateSerializer gameStateSerializer)
         : this(quillo, gameRoom, Find(gameRoom, playerId), gameStateSerializer)
     {
@@ -83,6 +85,7 @@ public class QuilloRemotePlayer : IGamePlayer
     private void StartListening()
     {
         logger.Debug("Setup");
+        isListening = true;
         quillo.ConnectionLostEvent += OnSessionLost;
         quillo.LogoutEvent += OnSessionLost;
         gameRoom.UserExitRoomEvent += OnUserExitRoom;
@@ -92,7 +95,10 @@ public class QuilloRemotePlayer : IGamePlayer
 
     private void StopListening()
     {
+        if (!isListening)
+            return;
         logger.Debug("Tear down");
+        isListening = false;
         quillo.ConnectionLostEvent -= OnSessionLost;
         quillo.LogoutEvent -= OnSessionLost;
         gameRoom.UserExitRoomEvent -= OnUserExitRoom;
