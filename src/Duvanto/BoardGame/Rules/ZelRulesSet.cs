@@ -25,7 +25,7 @@ public class ZelRulesSet
 
     public enum TimerMode { TIMER_MODE_OFF = 0, TIMER_MODE_MOVE = 1, TIMER_MODE_GAME = 2 }
 
-    /// <summary>Opponents are told the number. One that is new is no time at all for an older game: the match ends at once.</summary>
+    /// <summary>Opponents are told the number. An older game gives no time at all for one that it doesn't know: the match ends at once.</summary>
     public enum TimerValue
     {
         TIMER_OFF = 0,

@@ -16,7 +16,7 @@ public class ZelAILogic : ComputerSearch
     /// <summary>Seconds a search may take.</summary>
     public int maxTime;
 
-    /// <summary>Each scored move gets a random bonus of up to this many hundredths: mostly the same, so it hardly matters.</summary>
+    /// <summary>Each scored move gets a random bonus of up to this many hundredths. It hardly matters: a search mostly gives all the same.</summary>
     public int randomize;
 
     /// <summary>The last search's move as row + column × side, or side × side for a pass; -1 when no result waits.</summary>
