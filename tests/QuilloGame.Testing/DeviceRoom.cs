@@ -12,6 +12,7 @@ internal sealed class DeviceRoom(TestDevice device, TestUser[] users, int id) : 
 {
     private readonly List<TestUser> joined = [.. users];
     private readonly HashSet<TestUser> loaded = [];
+    private EventHandler<GameRoomMessageEventArgs>? messageListeners;
 
 #pragma warning disable CS0067 // Nobody enters a match that runs, and its state isn't played through.
     public event EventHandler<RoomUserEventArgs>? UserEnterRoomEvent;
@@ -19,7 +20,18 @@ internal sealed class DeviceRoom(TestDevice device, TestUser[] users, int id) : 
 #pragma warning restore CS0067
     public event EventHandler<RoomUserEventArgs>? UserExitRoomEvent;
     public event EventHandler<UserResourcesLoadedEventArgs>? UserResourcesLoadedEvent;
-    public event EventHandler<GameRoomMessageEventArgs>? MessageEvent;
+
+    public event EventHandler<GameRoomMessageEventArgs>? MessageEvent
+    {
+        add => messageListeners += value;
+        remove
+        {
+            // So does the SDK on Objective-C.
+            if (messageListeners?.GetInvocationList().Contains(value) != true)
+                Log.Error("A listener was removed twice.");
+            messageListeners -= value;
+        }
+    }
 
     public Room? Room { get; set; }
 
@@ -72,7 +84,7 @@ internal sealed class DeviceRoom(TestDevice device, TestUser[] users, int id) : 
 
     public override string ToString() => Name;
 
-    internal bool HasListeners => UserExitRoomEvent is not null || UserResourcesLoadedEvent is not null || MessageEvent is not null;
+    internal bool HasListeners => UserExitRoomEvent is not null || UserResourcesLoadedEvent is not null || messageListeners is not null;
 
     internal bool Has(TestUser user) => joined.Contains(user);
 
@@ -93,7 +105,7 @@ internal sealed class DeviceRoom(TestDevice device, TestUser[] users, int id) : 
     private void Receive(byte[]? bytes, TestUser sender)
     {
         var message = bytes is null ? null : new Data(SFSObject.NewFromBinaryData(bytes));
-        device.Notify(() => MessageEvent?.Invoke(null, new() { Message = message, User = Facade(sender) }));
+        device.Notify(() => messageListeners?.Invoke(null, new() { Message = message, User = Facade(sender) }));
     }
 
     private User Facade(TestUser user) => new(new DeviceUser(device, user));
