@@ -1,3 +1,5 @@
+using QuilloGame.Testing;
+
 namespace Duvanto.Tests.Menus;
 
 public sealed class SummaryTests : MenuTest
@@ -49,6 +51,14 @@ public sealed class SummaryTests : MenuTest
         Click("New");
         Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
         Assert.Equal(GameMode.HOT_SEAT, ZelGameSceneSettings.Find()!.GameMode);
+    }
+
+    [Fact]
+    public void With_the_online_service_it_leads_to_the_leaderboard_and_the_match_history()
+    {
+        using var platform = new TestPlatform(new OnlineMatch().Host);
+        Show(GameMode.MULTI_PLAYER, ZelGameOverReason.GAME_FINISHED, 0);
+        Assert.True(IsShown("Leaderboard") && IsShown("History"));
     }
 
     private static string Seen(SummaryResultPawn disc)

@@ -139,12 +139,22 @@ public static class SummaryScene
 
     private static void BuildButtons(SceneObject body, TranslationApplyScript texts, ZelSummarySceneController summary)
     {
-        var share = Make.CornerButton("Share", body, "share");
-        share.Object.Rect!.Pivot = Vector2.One;
-        share.Object.Rect.Place(Vector2.One, new Vector2(-Theme.Edge), new Vector2(Make.CornerSize));
-        share.Clicked.Bind(summary.LoadInviteScene);
+        Corner("Share", "share", Vector2.One, -Theme.Edge, summary.LoadInviteScene);
+        if (IsOnline)
+        {
+            Corner("Leaderboard", "leaderboard", new Vector2(0, 1), Theme.Edge, summary.LoadLeaderboards);
+            Corner("History", "history", new Vector2(0, 1), Theme.Edge + Make.CornerSize + Theme.RowGap, summary.LoadHistory);
+        }
         Button("Menu", GAME_MENU_BTN_KEY, "normalButton", -1).Clicked.Bind(summary.BackToStartMenu);
         Button("New", GAME_NEW_GAME_BTN_KEY, "primaryButton", 1).Clicked.Bind(summary.LoadNewGame);
+
+        void Corner(string name, string icon, Vector2 corner, float x, Action open)
+        {
+            var button = Make.CornerButton(name, body, icon);
+            button.Object.Rect!.Pivot = corner;
+            button.Object.Rect.Place(corner, new Vector2(x, -Theme.Edge), new Vector2(Make.CornerSize));
+            button.Clicked.Bind(open);
+        }
 
         Button Button(string name, LanguageKeyConstants.KeyName key, string look, int side)
         {
