@@ -113,6 +113,18 @@ public sealed class StartMenuTests : MenuTest
     }
 
     [Fact]
+    public void The_pop_up_can_be_switched_off_in_it()
+    {
+        StartProgram(offersPopUp: true);
+        Click("Play");
+        Click("DontShow");
+        Assert.True(IsShown("StartPopUp"));
+        PressBackKey();
+        Assert.True(IsShown("VsComputer"));
+        Assert.False(IsShown("Play"));
+    }
+
+    [Fact]
     public void Who_opens_the_rules_at_once_has_earned_it_too()
     {
         StartProgram();

@@ -7,6 +7,8 @@ namespace Duvanto;
 /// </summary>
 public sealed class DiscSwitch : Component
 {
+    public const float Width = 148;
+
     private const float Seconds = 0.3f;
     private const float Size = 102;
     private const float Way = 56;
@@ -15,6 +17,17 @@ public sealed class DiscSwitch : Component
     private float place;
 
     public SceneObject? Mark { get; set; }
+
+    /// <summary>Puts one at the right end of a button, whose check mark it follows.</summary>
+    public static void AddTo(Button button, float inset)
+    {
+        var groove = Make.Picture("Groove", button.Object, "Pictures/Interface/groove");
+        groove.Rect.Pivot = Theme.Right;
+        groove.Rect.Place(Theme.Right, new Vector2(-inset, 0), new Vector2(Width, 92));
+        var mark = new SceneObject("On", groove.Object, active: false);
+        groove.Object.Add<DiscSwitch>().Mark = mark;
+        button.Get<ButtonScript>()!.checkObj = mark;
+    }
 
     protected override void OnCreated() => disc = Make.Box("Disc", Object).Add<TurningDisc>(it => it.Colours = PrefsValues.StoneColors.BLACK_WHITE);
 

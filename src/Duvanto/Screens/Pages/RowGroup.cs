@@ -75,15 +75,9 @@ public sealed class RowGroup
     /// <summary>A row that is switched on and off: its check mark lets the disc turn to white.</summary>
     public Button AddSwitch(string icon, LanguageKeyConstants.KeyName caption)
     {
-        const float width = 148;
         var (_, button) = AddRow(icon, caption, RoomBesideCaption);
-        AddValueText(button.Object, Inset + width + 20, Theme.SmallestSize);
-        var groove = Make.Picture("Groove", button.Object, "Pictures/Interface/groove");
-        groove.Rect.Pivot = Theme.Right;
-        groove.Rect.Place(Theme.Right, new Vector2(-Inset, 0), new Vector2(width, 92));
-        var mark = new SceneObject("On", groove.Object, active: false);
-        groove.Object.Add<DiscSwitch>().Mark = mark;
-        button.Get<ButtonScript>()!.checkObj = mark;
+        AddValueText(button.Object, Inset + DiscSwitch.Width + 20, Theme.SmallestSize);
+        DiscSwitch.AddTo(button, Inset);
         return button;
     }
 

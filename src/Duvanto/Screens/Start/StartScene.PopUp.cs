@@ -9,7 +9,7 @@ public static partial class StartScene
     private const float PopUpHeight = 1370;
     private const float Inset = 52;
     private const float ValueWidth = 440;
-    private const float RowPitch = 184;
+    private const float RowPitch = 145;
 
     /// <summary>How far a button's picture reaches beyond the button that is seen.</summary>
     private const float ButtonMargin = 8;
@@ -51,6 +51,12 @@ public static partial class StartScene
         popUp.oppNameInputField = Make.Input("Name", content);
         popUp.oppNameInputField.CharacterLimit = OpponentNameScene.LongestName;
         PlaceInRow(popUp.oppNameInputField.Rect, 3, Theme.FieldHeight);
+        BuildCaption(content, texts, 4, DONT_SHOW_THIS_AGAIN_KEY, DiscSwitch.Width);
+        var dontShow = Make.PictureButton("DontShow", content);
+        PlaceInRow(dontShow.Object.Rect!, 4, Theme.FieldHeight, DiscSwitch.Width);
+        dontShow.Clicked.Bind(popUp.SwitchDontShowValue);
+        DiscSwitch.AddTo(dontShow, 0);
+        popUp.dontShowButton = dontShow.Get<ButtonScript>();
 
         var reset = frame.AddButton("Default", "").Translated(texts, DEFAULT_KEY, Buttons);
         reset.Clicked.Bind(popUp.SetDefaultRules);
@@ -89,19 +95,20 @@ public static partial class StartScene
         return button.Get<ButtonScript>()!;
     }
 
-    private static void BuildCaption(SceneObject content, TranslationApplyScript texts, int row, LanguageKeyConstants.KeyName key)
+    private static void BuildCaption(
+        SceneObject content, TranslationApplyScript texts, int row, LanguageKeyConstants.KeyName key, float valueWidth = ValueWidth)
     {
         var caption = Make.Label(key.ToString(), content, "").Translated(texts, key, Captions);
         caption.Alignment = Theme.Left;
         PlaceInRow(caption.Rect, row, 100);
         caption.Rect.AnchorMin = new Vector2(0, 1);
         caption.Rect.OffsetMin = caption.Rect.OffsetMin with { X = 0 };
-        caption.Rect.OffsetMax = caption.Rect.OffsetMax with { X = -ValueWidth - Theme.Gap };
+        caption.Rect.OffsetMax = caption.Rect.OffsetMax with { X = -valueWidth - Theme.Gap };
     }
 
-    private static void PlaceInRow(RectArea area, int row, float height)
+    private static void PlaceInRow(RectArea area, int row, float height, float width = ValueWidth)
     {
         area.Pivot = Theme.Right;
-        area.Place(Vector2.One, new Vector2(0, -530 - row * RowPitch), new Vector2(ValueWidth, height));
+        area.Place(Vector2.One, new Vector2(0, -522 - row * RowPitch), new Vector2(width, height));
     }
 }
