@@ -45,6 +45,8 @@ public sealed class CardTableTests : WorldTest
             CardTable.FitFlat(CardTable.FlatCamera(), static _ => { });
         var table = new CardTable(new SceneObject("Table"), isInDepth);
         table.Controller.cardSprites = table.Controller.cardBackSprites = [new([new Sprite(new Picture(1, 1))])];
+        // Chosen cards need no marker.
+        table.Controller.cardTemplate!.Get<CardScript>()!.selectionRenderer = null;
         foreach (var x in (ReadOnlySpan<float>)[-3, 0, 3])
         {
             var pile = table.Stack<DiscardControllerScript>("Pile", new Vector2(x, 0), 2.3f);

@@ -246,7 +246,8 @@ public sealed class CardTable
                 // Those that land together come by the same height, and so their pile has to say which one is on top.
                 var order = layer == LandingLayer ? card.myOwner.OrNone()?.myCards.IndexOf(card) ?? 0 : 0;
                 (image.SortingLayer, image.SortingOrder) = (layer, order);
-                (card.selectionRenderer!.SortingLayer, card.selectionRenderer.SortingOrder) = (layer, order);
+                if (card.selectionRenderer.OrNone() is { } marker)
+                    (marker.SortingLayer, marker.SortingOrder) = (layer, order);
             }
         }
     }
