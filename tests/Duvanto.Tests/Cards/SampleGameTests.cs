@@ -69,7 +69,7 @@ public sealed class SampleGameTests : WorldTest
     [Theory]
     [InlineData(nameof(CardTableScene.BuildFlat))]
     [InlineData(nameof(CardTableScene.BuildInDepth))]
-    public void A_held_card_covers_the_piles_numbers_and_comes_home_above_the_others(string view)
+    public void A_held_card_covers_the_piles_numbers_but_not_its_own_and_comes_home_above_the_others(string view)
     {
         var game = Open(view);
         Test.StepUntil(() => WaitsForUser(game), atMost: 60);
@@ -77,8 +77,10 @@ public sealed class SampleGameTests : WorldTest
         var (card, number) = (piles[2]!.myCards[0], piles[4]!.myCounters[0].baseObj!);
         World.Pointer.Press(Camera.ToScreen(Camera.Main, card.Object.ToWorld(new Vector3(-0.4f, 0, 0))));
         Test.Step();
+        var points = CardTable.Sprite("Points", card.Object, "shadow", Vector2.One, -0.01f, CardTable.CardLayer);
         World.Pointer.Move(Camera.ToScreen(Camera.Main, number.Position));
         Test.Step(30);
+        Assert.False(Covers(card, points.Object, Vector3.Zero));
         Assert.True(Covers(card, number, Vector3.Zero));
         World.Pointer.Release(World.Pointer.Position);
         Test.Step(15);

@@ -245,9 +245,18 @@ public sealed class CardTable
                 var layer = isHeld ? HeldLayer : isLanding ? LandingLayer : CardLayer;
                 // Those that land together come by the same height, and so their pile has to say which one is on top.
                 var order = layer == LandingLayer ? card.myOwner.OrNone()?.myCards.IndexOf(card) ?? 0 : 0;
-                (image.SortingLayer, image.SortingOrder) = (layer, order);
-                if (card.selectionRenderer.OrNone() is { } marker)
-                    (marker.SortingLayer, marker.SortingOrder) = (layer, order);
+                if ((layer, order) != (image.SortingLayer, image.SortingOrder))
+                    Lift(card, layer - image.SortingLayer, order - image.SortingOrder);
+            }
+        }
+
+        /// <summary>With all that lies on it. Its shadow stays below the other cards.</summary>
+        private static void Lift(BaseItemScript card, int layers, int places)
+        {
+            foreach (var part in card.Object.GetAllBelow<Renderer>(inactiveToo: true))
+            {
+                if (part != card.shadowRenderer)
+                    (part.SortingLayer, part.SortingOrder) = (part.SortingLayer + layers, part.SortingOrder + places);
             }
         }
     }
