@@ -234,6 +234,22 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_possible_drop_is_taken_back_at_once_also_while_others_move()
+    {
+        game.Previews = true;
+        Press(2, 0);
+        Move(2, 4);
+        Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 4);
+        Move(0, -4);
+        Assert.Equal("2", Ids(Target));
+        Move(-4, 4);
+        Assert.Equal(("0 1 2 3 4", ""), (Ids(Hand), Ids(Target)));
+        Release();
+        Pass(0.5f);
+        Assert.Equal(new Vector3(2, 0, -0.2f), Card(2).Object.LocalPosition);
+    }
+
+    [Fact]
     public void Of_possible_drops_that_have_to_wait_only_the_last_one_does_and_only_while_the_drag_lasts()
     {
         game.Previews = true;

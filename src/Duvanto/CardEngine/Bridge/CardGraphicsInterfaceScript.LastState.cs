@@ -26,8 +26,10 @@ public partial class CardGraphicsInterfaceScript
             UpdateType.DEAL or UpdateType.DEAL_ALT => UpdateType.MOVE_DELAY,
             var type => type,
         };
+        // Nor did the preview wait for what others move.
+        isNextDue = true;
         UpdateGraphics(state);
-        thisUpdateWasPreview = false;
+        (isNextDue, thisUpdateWasPreview) = (false, false);
     }
 
     /// <summary>Takes an update over into the last state. It never holds up others when it is sent again.</summary>

@@ -5,7 +5,7 @@ public partial class CardGraphicsInterfaceScript
 {
     private const float RetrySeconds = 1;
 
-    /// <summary>The update that is passed on has waited already.</summary>
+    /// <summary>The update that is passed on need not wait, or has done so.</summary>
     private bool isNextDue;
 
     protected override void OnFrame()
