@@ -250,6 +250,20 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_card_that_is_not_dropped_keeps_its_place_also_when_somebody_else_has_played()
+    {
+        game.Previews = true;
+        Press(2, 0);
+        Move(2, 4);
+        Move(0, -4);
+        Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Pass(0.5f);
+        Move(-4, 4);
+        Release();
+        Assert.Equal("0 1 2 3 4", Ids(Hand));
+    }
+
+    [Fact]
     public void Of_possible_drops_that_have_to_wait_only_the_last_one_does_and_only_while_the_drag_lasts()
     {
         game.Previews = true;

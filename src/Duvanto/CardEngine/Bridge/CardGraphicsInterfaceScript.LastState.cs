@@ -73,12 +73,14 @@ public partial class CardGraphicsInterfaceScript
     private void RememberOrders(CardGraphicsControllerScript table) => ordersBeforePreview =
         [.. table.containersList.Where(static pile => pile.Exists()).Select(static pile => (pile!, pile!.myCards.ToArray()))];
 
-    /// <summary>Cards that are back on their pile lie between the same neighbours again.</summary>
-    private void RestoreOrders()
+    /// <summary>Cards that are back on their pile lie between the same neighbours again, also when somebody else's move has brought them back.</summary>
+    /// <param name="hasOrder">The game has just said how cards lie, and some piles take that.</param>
+    private void RestoreOrders(bool hasOrder)
     {
         foreach (var (pile, cards) in ordersBeforePreview)
         {
-            if (!pile.Exists() || pile.myCards.SequenceEqual(cards) || !pile.myCards.ToHashSet().SetEquals(cards))
+            if (!pile.Exists() || hasOrder && !pile.ignoreUpdateForcedCardOrder
+                || pile.myCards.SequenceEqual(cards) || !pile.myCards.ToHashSet().SetEquals(cards))
                 continue;
             pile.SetCardsOrder(cards, moveIfNotPresent: false);
             pile.ReArrangeCardsAnimated();

@@ -91,6 +91,7 @@ public partial class CardGraphicsInterfaceScript
             ApplyInterfaceElemsToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, update.timeForUpdate);
         else if (type != UpdateType.PREVIEW && !isUnPreview)
             ApplyUpdateToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, isBusyTimer);
+        var endsPreview = thisUpdateWasPreview && type != UpdateType.PREVIEW;
         if (type == UpdateType.PREVIEW && !thisUpdateWasPreview)
             RememberOrders(table);
         // What moves no cards leaves a preview on the table, to be taken back later.
@@ -110,8 +111,9 @@ public partial class CardGraphicsInterfaceScript
         Trace("InsideUpdateGraphics: Proceeding to moving cards.");
         hasMovedCards = true;
         MoveThem(update, table, leaving, ref pace, isUnPreview);
-        if (isUnPreview)
-            RestoreOrders();
+        // What has just been shuffled stays so.
+        if (endsPreview && type != UpdateType.MOVE_SHUFFLE)
+            RestoreOrders(hasOrder: !isUnPreview && info is { applyCardsOrder: true });
         if (holdsOthers && pace.IsSpeed)
             TrySetIsBusyTimer(type, pace.Time, minTimeForUpdate);
     }
