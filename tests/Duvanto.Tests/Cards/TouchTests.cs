@@ -302,6 +302,22 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void Cards_moved_within_a_pile_lie_flat_again_also_when_the_finger_goes_on_to_another_one()
+    {
+        game.AllowsDrags = false;
+        foreach (var pile in (ReadOnlySpan<CardContainerScript>)[Hand, Piles[1]])
+            (pile.contentsCanBeReArranged, pile.selectionReArrangeDist, pile.onCardSwipeMakeThisDragParent) = (true, new Vector3(9, 0.5f, 0), true);
+        Begin([0, 1, 2], [3, 4]);
+        Press(1, 0);
+        Move(1, 1);
+        Assert.True(Hand.isReArranging);
+        Move(1, -2);
+        Release();
+        Pass(1);
+        Assert.Equal((false, false, 0), (Hand.isReArranging, Piles[1].isReArranging, Card(1).Object.LocalPosition.Y));
+    }
+
+    [Fact]
     public void A_long_click_scrolls_and_the_first_one_may_find_no_pile()
     {
         Hand.forceDistinguishLongClickOnOnChildren = Hand.distinguishLongClickForChildren = true;

@@ -20,6 +20,12 @@ public partial class CardGraphicsControllerScript
     {
         if (!newReArrContainer.Exists())
             return;
+        // The one before lets its cards down.
+        if (isReArrangingCards && newReArrContainer != currentReArrangeContainer.OrNone())
+        {
+            currentReArrangeContainer.OrNone()?.SetReArrangeState(false);
+            newReArrContainer.SetReArrangeState(true);
+        }
         currentReArrangeContainer = newReArrContainer;
         newReArrContainer.UpdateCardsLastReArrangePosNr();
     }
