@@ -10,16 +10,25 @@ public static class WholeFile
     public static void Write(string path, ReadOnlySpan<byte> content, bool throughToDisk = true, bool isPrivate = false)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var unfinished = path + ".new";
+        // Of this process alone: the program can run twice.
+        var unfinished = $"{path}.{Environment.ProcessId}.new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (isPrivate && !OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(unfinished, options))
+        try
         {
-            file.Write(content);
-            file.Flush(throughToDisk);
+            using (var file = new FileStream(unfinished, options))
+            {
+                file.Write(content);
+                file.Flush(throughToDisk);
+            }
+            File.Move(unfinished, path, overwrite: true);
         }
-        File.Move(unfinished, path, overwrite: true);
+        finally
+        {
+            // It is still there only after a failure.
+            File.Delete(unfinished);
+        }
     }
 
     public static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
