@@ -89,6 +89,20 @@ public class PreferencesTests : WorldTest
         Assert.Equal((2, 5, false), (next.GetInt("wins"), next.GetInt("minutes"), next.Has("gone")));
     }
 
+    /// <summary>On Windows no open file can be replaced.</summary>
+    [Fact]
+    public async Task While_a_virus_scanner_looks_at_the_file_saving_waits()
+    {
+        Prefs.SetInt("wins", 1);
+        Prefs.Save();
+        var scanner = System.IO.File.OpenRead(File);
+        var scan = Task.Delay(50, TestContext.Current.CancellationToken).ContinueWith(_ => scanner.Dispose(), TaskScheduler.Default);
+        Prefs.SetInt("wins", 2);
+        Prefs.Save();
+        await scan;
+        Assert.Equal(2, new Preferences(Device.DataFolder).GetInt("wins"));
+    }
+
     [Fact]
     public void A_folder_that_cannot_be_written_stops_nothing()
     {
