@@ -62,38 +62,43 @@ public static class DesktopHost
 
     private static void Loop(World world, GameWindow window, SoundOutput sound, EndSignals signals, string? icon)
     {
-        var input = new InputFeed(world, window);
+        using var input = new InputFeed(world, window);
         var pace = new Pace(world.Time);
         Action<SKCanvas, int, int> paint = world.Draw;
         Action draw = () => window.Draw(paint);
+        Action frame = RunFrame;
         try
         {
             while (!input.CloseAsked && !signals.HaveCome)
             {
-                input.Read(waitForMore: world.IsMinimised);
+                input.Read(waitForMore: world.IsMinimised, frame);
                 sound.SetPaused(world.IsPaused);
-                if (world.IsMinimised)
-                    continue;
-                // The window stays hidden until there is something to see in it.
-                var isVisible = window.IsShown || world.Scenes is { Loaded.Count: > 0, IsLoading: false };
-                // A frame that loads a scene isn't seen while there is time for another one: so several load in the time of one.
-                var isSeen = isVisible && !(world.Scenes.IsLoading && pace.HasTime);
-                world.Step(pace.Next(), isSeen ? draw : null);
-                window.Follow(world.Screen.Size);
-                if (!isSeen)
-                    continue;
-                var isFirst = !window.IsShown;
-                window.Present();
-                window.SetTyping(TextInput.Focused);
-                if (isFirst)
-                    FinishStart(world, window, sound, icon);
-                pace.Wait();
+                if (!world.IsMinimised)
+                    frame();
             }
         }
         finally
         {
             // Also after a failure: what can be saved is saved.
             world.Quit();
+        }
+
+        void RunFrame()
+        {
+            // The window stays hidden until there is something to see in it.
+            var isVisible = window.IsShown || world.Scenes is { Loaded.Count: > 0, IsLoading: false };
+            // A frame that loads a scene isn't seen while there is time for another one: so several load in the time of one.
+            var isSeen = isVisible && !(world.Scenes.IsLoading && pace.HasTime);
+            world.Step(pace.Next(), isSeen ? draw : null);
+            window.Follow(world.Screen.Size);
+            if (!isSeen)
+                return;
+            var isFirst = !window.IsShown;
+            window.Present();
+            window.SetTyping(TextInput.Focused);
+            if (isFirst)
+                FinishStart(world, window, sound, icon);
+            pace.Wait();
         }
     }
 

@@ -1,11 +1,13 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
 namespace Engine.Desktop;
 
 /// <summary>Turns the window's events into the world's input. SDL reports the first finger on a touch screen as the mouse.</summary>
-internal sealed class InputFeed(World world, GameWindow window)
+internal sealed unsafe class InputFeed : IDisposable
 {
     /// <summary>So long a minimised game sleeps before it looks whether the system wants it to end.</summary>
     private const int LongestSleep = 200;
@@ -13,17 +15,59 @@ internal sealed class InputFeed(World world, GameWindow window)
     /// <summary>No hand presses again so soon, in nanoseconds: some window managers replay a click, and it arrives twice.</summary>
     private const ulong EchoTime = 25_000_000;
 
+    private readonly World world;
+    private readonly GameWindow window;
+    private readonly GCHandle self;
     private ulong lastRelease;
+
+    /// <summary>Runs the game for one frame. Known only while events are read.</summary>
+    private Action? frame;
+
+    public InputFeed(World world, GameWindow window)
+    {
+        this.world = world;
+        this.window = window;
+        self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&GoOn, GCHandle.ToIntPtr(self));
+    }
 
     public bool CloseAsked { get; private set; }
 
-    public unsafe void Read(bool waitForMore)
+    /// <param name="waitForMore">Sleeps until something happens.</param>
+    /// <param name="frame">Runs the game for one frame, for when this takes long.</param>
+    public void Read(bool waitForMore, Action frame)
     {
+        this.frame = frame;
         SDL_Event next;
         if (waitForMore && SDL_WaitEventTimeout(&next, LongestSleep))
             Take(next);
         while (SDL_PollEvent(&next))
             Take(next);
+        this.frame = null;
+    }
+
+    public void Dispose()
+    {
+        SDL_RemoveEventWatch(&GoOn, GCHandle.ToIntPtr(self));
+        self.Free();
+    }
+
+    /// <summary>
+    /// While the player moves the window or pulls at its edge, Windows and macOS let nobody go who reads events. They ask for each frame from there,
+    /// or the game would stand still and be seen stretched.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool GoOn(nint owner, SDL_Event* it)
+    {
+        const int asksForFrame = 1;
+        if (it->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && it->window.data1 == asksForFrame
+            && GCHandle.FromIntPtr(owner).Target is InputFeed { frame: { } frame } feed)
+        {
+            feed.frame = null;
+            frame();
+            feed.frame = frame;
+        }
+        return true;
     }
 
     private void Take(in SDL_Event it)

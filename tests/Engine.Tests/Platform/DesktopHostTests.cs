@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Engine.Desktop;
 using SDL;
 using static SDL.SDL3;
@@ -20,7 +22,9 @@ public class DesktopHostTests : WorldTest
         World.Scenes.LoadAlone("Only");
         DesktopHost.Run(World);
         World.Dispose();
-        Assert.Equal(["pressed <540, 960>", "focus False", "pause True", "pause False", "focus True", "focus False", "pause True", "quit", "destroyed"], told);
+        Assert.Equal(
+            ["pressed <540, 960>", "focus False", "pause True", "pause False", "focus True", "moved for 2 frames", "focus False", "pause True", "quit", "destroyed"],
+            told);
     }
 
     /// <summary>Does what a player does, a step a frame, and notes what the game is told.</summary>
@@ -47,6 +51,12 @@ public class DesktopHostTests : WorldTest
                     Push(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
                     break;
                 case 6:
+                    // Asked by another thread, SDL does it while the host reads the events.
+                    var other = new Thread(static () => SDL_RunOnMainThread(&MoveWindow, 0, false));
+                    other.Start();
+                    other.Join();
+                    break;
+                case 10:
                     Push(SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED);
                     break;
             }
@@ -68,6 +78,16 @@ public class DesktopHostTests : WorldTest
             Push(new SDL_Event { button = press });
             Push(new SDL_Event { button = press with { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP } });
             Push(new SDL_Event { button = press });
+        }
+
+        /// <summary>What Windows does until the player lets go of the window.</summary>
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        private static void MoveWindow(nint nothing)
+        {
+            var before = Time.Frame;
+            for (var i = 0; i < 2; i++)
+                Push(new SDL_Event { window = new SDL_WindowEvent { type = SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } });
+            told.Add($"moved for {Time.Frame - before} frames");
         }
 
         private static void Push(SDL_EventType type) => Push(new SDL_Event { window = new SDL_WindowEvent { type = type } });
