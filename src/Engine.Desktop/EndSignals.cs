@@ -5,6 +5,7 @@ namespace Engine.Desktop;
 /// <summary>Notices that the system wants the program to end, and keeps it alive until it has saved.</summary>
 internal sealed class EndSignals : IDisposable
 {
+    private readonly ManualResetEventSlim hasSaved = new();
     private readonly PosixSignalRegistration[] registrations;
     private volatile bool haveCome;
 
@@ -14,12 +15,16 @@ internal sealed class EndSignals : IDisposable
             {
                 context.Cancel = true;
                 haveCome = true;
+                // When its console is closed, Windows ends the program as soon as this returns.
+                hasSaved.Wait();
             }))];
 
     public bool HaveCome => haveCome;
 
     public void Dispose()
     {
+        // First: Windows lets nobody go while a signal is being handled.
+        hasSaved.Set();
         foreach (var registration in registrations)
             registration.Dispose();
     }
