@@ -23,9 +23,9 @@ internal sealed class FileFace(string path) : FontFace
 
         public Shaper(string path)
         {
-            if (!File.Exists(path))
-                throw new FileNotFoundException("A font is missing.", path);
-            using var blob = Blob.FromFile(path);
+            // HarfBuzz itself finds no file on Windows whose folder has letters that the system's old code page lacks.
+            var content = SKData.Create(path) ?? throw new FileNotFoundException("A font is missing.", path);
+            using var blob = new Blob(content.Data, (int)content.Size, MemoryMode.ReadOnly, content.Dispose);
             using var face = new Face(blob, 0);
             Font = new HarfBuzzSharp.Font(face);
             Font.SetFunctionsOpenType();
