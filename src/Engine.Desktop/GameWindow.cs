@@ -23,6 +23,9 @@ internal sealed unsafe class GameWindow : IDisposable
         this.surface = surface;
         this.screen = screen;
         SDL_SetWindowMinimumSize(window, 180, 180);
+        // SDL centres the picture and forgets its frame. Elsewhere the desktop keeps the title bar in sight.
+        if (OperatingSystem.IsWindows())
+            MoveTo(Corner);
     }
 
     public bool IsShown { get; private set; }
@@ -76,11 +79,9 @@ internal sealed unsafe class GameWindow : IDisposable
         if ((SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN)) != 0)
             return;
         var size = Vector2.Min(Vector2.Round(newScreen * scale), FirstSize(newScreen));
-        int x, y;
-        SDL_GetWindowPosition(window, &x, &y);
+        var corner = Corner;
         SDL_SetWindowSize(window, (int)size.X, (int)size.Y);
-        var corner = Vector2.Max(new Vector2(x, y) + (old - size) / 2, Vector2.Zero);
-        SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
+        MoveTo(corner + (old - size) / 2);
     }
 
     /// <summary>From the window's units, y down, to logical pixels, y up, of the picture between the bars.</summary>
@@ -152,8 +153,30 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_DestroyWindow(window);
     }
 
+    /// <summary>Of the picture, without the window's frame.</summary>
+    private Vector2 Corner
+    {
+        get
+        {
+            int x, y;
+            SDL_GetWindowPosition(window, &x, &y);
+            return new Vector2(x, y);
+        }
+    }
+
     /// <summary>Of the window's units for each logical pixel.</summary>
     private float Scale => MathF.Min(Size.X / screen.X, Size.Y / screen.Y);
+
+    /// <summary>Or so far that the title bar, by which players move the window, lies on its display.</summary>
+    private void MoveTo(Vector2 corner)
+    {
+        SDL_Rect room;
+        int top, left, bottom, right;
+        SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+        if (SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+            corner = Vector2.Max(corner, new Vector2(room.x + left, room.y + top));
+        SDL_SetWindowPosition(window, (int)corner.X, (int)corner.Y);
+    }
 
     private Vector2 FromScreen(Vector2 point) => Size / 2 + (point - screen / 2) * new Vector2(Scale, -Scale);
 
