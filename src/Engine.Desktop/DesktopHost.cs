@@ -67,9 +67,12 @@ public static class DesktopHost
         Action<SKCanvas, int, int> paint = world.Draw;
         Action draw = () => window.Draw(paint);
         Action frame = RunFrame;
+        var hasQuit = false;
+        if (OperatingSystem.IsWindows())
+            SessionEnd.Watch(window.WindowsHandle, Quit);
         try
         {
-            while (!input.CloseAsked && !signals.HaveCome)
+            while (!input.CloseAsked && !signals.HaveCome && !hasQuit)
             {
                 input.Read(waitForMore: world.IsMinimised, frame);
                 sound.SetPaused(world.IsPaused);
@@ -80,6 +83,14 @@ public static class DesktopHost
         finally
         {
             // Also after a failure: what can be saved is saved.
+            Quit();
+        }
+
+        void Quit()
+        {
+            if (hasQuit)
+                return;
+            hasQuit = true;
             world.Quit();
         }
 

@@ -30,6 +30,8 @@ internal sealed unsafe class GameWindow : IDisposable
 
     public bool IsShown { get; private set; }
 
+    public nint WindowsHandle => SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0);
+
     /// <summary>In the units that the pointer is reported in, which are larger than a pixel on dense displays.</summary>
     public Vector2 Size
     {
