@@ -160,6 +160,23 @@ public class OnlineMatchTests : WorldTest
         }
     }
 
+    [Fact]
+    public void Who_goes_on_to_the_next_match_before_the_other_is_heard_leaving_reports_this_one()
+    {
+        var match = new OnlineRowMatch();
+        var (host, guest) = (match.Online.Host, match.Online.Guest);
+        match.StepUntil(() => guest.Matches.Count == 1);
+        match.Online.Still = host;
+        match.StepUntil(() => !guest.InRoom);
+
+        host.Quillo.GameManager!.Cancel();
+        match.StepUntil(() => !host.InRoom);
+        match.Online.Still = null;
+        match.Step(Forever);
+        Assert.Equal([(true, 3)], host.Matches);
+        Assert.False(host.IsListening);
+    }
+
     private static void Cause(Trouble trouble, OnlineRowMatch match)
     {
         switch (trouble)

@@ -165,7 +165,8 @@ public class QuilloLocalPlayer : IGamePlayer
         HandOverGameState();
     }
 
-    private bool AloneInRoom() => gameRoom.JoinedUsers.Count == 1;
+    /// <summary>This user may have left already, too, for the next match.</summary>
+    private bool AloneInRoom() => gameRoom.JoinedUsers.Count <= 1;
 
     private void Quit(IGameState finalState)
     {
