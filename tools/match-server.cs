@@ -64,6 +64,7 @@ sealed class Player(TcpClient client)
     private Action<int>? press;
     private int lastScreen;
     private Room? room;
+    private bool hasLoaded;
     private string opponents = "";
     private bool hasReported;
     private long? asked; // when the message came that this player hasn't answered yet
@@ -162,6 +163,7 @@ sealed class Player(TcpClient client)
                 pressed?.Invoke(Get<int>(request, "button"));
                 break;
             case "loaded":
+                hasLoaded = true;
                 TellRoom("loaded", ("user", id));
                 break;
             case "send":
@@ -203,6 +205,9 @@ sealed class Player(TcpClient client)
     /// <summary>The service's own screens. What they say are keys of texts that the phone has in the player's language.</summary>
     private void Show(string screen, SFSObject request)
     {
+        // Who presses twice, as the answer is slow, doesn't want to leave the match that was found meanwhile.
+        if (room is not null && !lobbies.Contains(room) && !hasLoaded)
+            return;
         switch (screen)
         {
             case "match":
@@ -312,7 +317,7 @@ sealed class Player(TcpClient client)
         foreach (var player in lobby.Players)
         {
             var others = lobby.Players.FindAll(other => other != player);
-            (player.hasReported, player.asked, player.opponents) = (false, Environment.TickCount64, string.Join(", ", others.Select(other => other.Name)));
+            (player.hasLoaded, player.hasReported, player.asked, player.opponents) = (false, false, Environment.TickCount64, string.Join(", ", others.Select(other => other.Name)));
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
