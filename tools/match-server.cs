@@ -61,12 +61,11 @@ sealed class Player(TcpClient client)
     private readonly NetworkStream stream = client.GetStream();
     private readonly SFSObject variables = new();
     private readonly List<(string Result, string Opponents)> matches = [];
+    private readonly Queue<string> unreported = []; // the opponents of matches whose result isn't known yet
     private Action<int>? press;
     private int lastScreen;
     private Room? room;
     private bool hasLoaded;
-    private string opponents = "";
-    private bool hasReported;
     private long? asked; // when the message came that this player hasn't answered yet
     private string zone = "";
     private long points;
@@ -180,9 +179,9 @@ sealed class Player(TcpClient client)
                 // This may come when the search for the next match has begun.
                 if (Get<int>(request, "room") != room?.Id)
                     break;
-                // Who quits a match has lost it, unless another one did before. Who goes on to the next one has yet to report it.
-                if (!hasReported && room.IsFull)
-                    matches.Add(("lost", opponents));
+                // Who quits a match has lost it, if it has begun. Who goes on to the next one has yet to report it.
+                if (unreported.TryDequeue(out var winners) && room.Players.TrueForAll(player => player.hasLoaded))
+                    matches.Add(("lost", winners));
                 Leave();
                 break;
             case "score":
@@ -190,8 +189,8 @@ sealed class Player(TcpClient client)
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "report":
-                hasReported = true;
-                matches.Add((Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : "lost", opponents));
+                if (unreported.TryDequeue(out var opponents))
+                    matches.Add((Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : "lost", opponents));
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "statistics":
@@ -317,7 +316,8 @@ sealed class Player(TcpClient client)
         foreach (var player in lobby.Players)
         {
             var others = lobby.Players.FindAll(other => other != player);
-            (player.hasLoaded, player.hasReported, player.asked, player.opponents) = (false, false, Environment.TickCount64, string.Join(", ", others.Select(other => other.Name)));
+            (player.hasLoaded, player.asked) = (false, Environment.TickCount64);
+            player.unreported.Enqueue(string.Join(", ", others.Select(other => other.Name)));
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));

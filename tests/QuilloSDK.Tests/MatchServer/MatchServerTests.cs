@@ -33,6 +33,19 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
     }
 
     [Fact]
+    public void A_match_counts_against_whom_it_was_played_also_when_the_next_one_has_begun()
+    {
+        Play(ann, ben);
+        cat.Search();
+        ann.Search();
+        ann.Report(won: true);
+        ann.Ask("loaded");
+        cat.Ask("loaded");
+        ann.LeaveRoom(ann.Room);
+        Assert.Equal($"lost {cat.Name}, won {ben.Name}", ann.History);
+    }
+
+    [Fact]
     public void A_late_leaving_does_not_stop_the_next_search()
     {
         Play(ann, ben);
@@ -42,6 +55,20 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
         ann.LeaveRoom(room);
         cat.Search();
         Assert.False(ann.IsSearching || cat.IsSearching);
+    }
+
+    [Fact]
+    public void Only_who_quits_a_match_that_has_begun_has_lost_it()
+    {
+        ann.Search();
+        ben.Search();
+        ben.LeaveRoom(ben.Room);
+        ann.LeaveRoom(ann.Room);
+        Assert.Equal(("", ""), (ann.History, ben.History));
+
+        Play(ann, ben);
+        ben.LeaveRoom(ben.Room);
+        Assert.Equal(("", $"lost {ann.Name}"), (ann.History, ben.History));
     }
 
     private static void Play(PlayerSide one, PlayerSide other)
