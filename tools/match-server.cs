@@ -204,8 +204,9 @@ sealed class Player(TcpClient client)
     /// <summary>The service's own screens. What they say are keys of texts that the phone has in the player's language.</summary>
     private void Show(string screen, SFSObject request)
     {
+        var isInMatch = room is not null && !lobbies.Contains(room);
         // Who presses twice, as the answer is slow, doesn't want to leave the match that was found meanwhile.
-        if (room is not null && !lobbies.Contains(room) && !hasLoaded)
+        if (isInMatch && !hasLoaded)
             return;
         switch (screen)
         {
@@ -217,6 +218,9 @@ sealed class Player(TcpClient client)
                 Join(lobby);
                 return;
         }
+        // This screen takes the place of a search or an invitation.
+        if (!isInMatch)
+            Leave();
         Refuse();
         switch (screen)
         {

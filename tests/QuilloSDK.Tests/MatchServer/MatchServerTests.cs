@@ -71,6 +71,15 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
         Assert.Equal(("", $"lost {ann.Name}"), (ann.History, ben.History));
     }
 
+    [Fact]
+    public void Who_opens_another_screen_no_longer_searches()
+    {
+        ann.Search();
+        ann.Ask("show", ("screen", SFSDataType.String, "players"));
+        ben.Search();
+        Assert.True(ben.IsSearching);
+    }
+
     private static void Play(PlayerSide one, PlayerSide other)
     {
         one.Search();
