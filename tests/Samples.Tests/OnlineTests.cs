@@ -99,6 +99,17 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
     }
 
     [Fact]
+    public void A_match_found_when_another_one_has_begun_here_is_left()
+    {
+        Choose(asHost: true);
+        Start();
+        Play("1 player");
+        // The service has taken its time.
+        QuilloProvider.Instance!.ShowMatchMakingCreateAndJoinLobby(new GameSettings(2), []);
+        StepUntil(() => !Here.InRoom);
+    }
+
+    [Fact]
     public void An_invitation_ends_a_running_match_for_both()
     {
         Begin(asHost: true);

@@ -9,6 +9,7 @@ public sealed class QuilloGameListener<TSample> : Component where TSample : ISam
     {
         QuilloProvider.Instance!.GameCreateEvent += OnGameCreate;
         QuilloProvider.Instance.GameJoinEvent += OnGameJoin;
+        QuilloProvider.Instance.GameStartedEvent += OnGameStart;
     }
 
     protected override void OnDestroyed()
@@ -17,6 +18,7 @@ public sealed class QuilloGameListener<TSample> : Component where TSample : ISam
             return;
         provider.GameCreateEvent -= OnGameCreate;
         provider.GameJoinEvent -= OnGameJoin;
+        provider.GameStartedEvent -= OnGameStart;
     }
 
     private void OnGameCreate(object? sender, GameCreateEventArgs e)
@@ -34,6 +36,13 @@ public sealed class QuilloGameListener<TSample> : Component where TSample : ISam
             menu.StartMatchMakingAndJoinLobby(e.LobbyRoomId, e.LobbyRoomPassword);
         else
             SceneLoadingHelper<TSample>.LoadMenuScenesAndJoinLobby(e.LobbyRoomId, e.LobbyRoomPassword);
+    }
+
+    /// <summary>The menu opens the match. Who has gone on to something else before one was found leaves it: the others would wait for good.</summary>
+    private static void OnGameStart(object? sender, GameStartedEventArgs e)
+    {
+        if (SceneLoader.FindInstance()?.IsSceneLoaded(SampleScenes<TSample>.Menu) == false)
+            QuilloProvider.Instance?.Quillo.GameManager?.Cancel();
     }
 
     /// <summary>None when the menus have to be loaded first.</summary>

@@ -157,6 +157,24 @@ public sealed class StartMenuTests : MenuTest
         Assert.Equal(GameMode.MULTI_PLAYER, PrefsManager.Instance.GameMode);
     }
 
+    [Fact]
+    public void A_match_found_online_when_another_one_has_begun_here_is_left()
+    {
+        var online = new OnlineMatch();
+        using var platform = new TestPlatform(online.Host);
+        StartProgram();
+        ZelSceneLoadingHelper.LoadGameScenesAndStartSinglePlayer(isLocalGameToLoad: false);
+        Test.StepUntil(() => ActiveScene == ZelGameSceneController.SceneName);
+        // The service has taken its time.
+        QuilloProvider.Instance!.ShowMatchMakingCreateAndJoinLobby(new GameSettings(2), []);
+        Test.StepUntil(() =>
+        {
+            online.Step();
+            return !online.Host.InRoom;
+        });
+        Assert.Equal(GameMode.SINGLE_PLAYER, ZelGameSceneSettings.Find()!.GameMode);
+    }
+
     [Theory]
     [InlineData("https://play.corvane.example/duvanto", true)]
     [InlineData("file:///etc/passwd", false)]

@@ -9,6 +9,7 @@ public sealed class ZelQuilloGameListener : Component
             return;
         provider.GameCreateEvent += OnGameCreate;
         provider.GameJoinEvent += OnGameJoin;
+        provider.GameStartedEvent += OnGameStart;
     }
 
     protected override void OnDestroyed()
@@ -17,6 +18,7 @@ public sealed class ZelQuilloGameListener : Component
             return;
         provider.GameCreateEvent -= OnGameCreate;
         provider.GameJoinEvent -= OnGameJoin;
+        provider.GameStartedEvent -= OnGameStart;
     }
 
     public void OnGameCreate(object? sender, GameCreateEventArgs args)
@@ -35,6 +37,13 @@ public sealed class ZelQuilloGameListener : Component
             ZelStartMenuController.FindInstance()?.StartMatchMakingAndJoinLobby(args.LobbyRoomId, args.LobbyRoomPassword);
         else
             ZelSceneLoadingHelper.LoadMenuScenesAndJoinLobby(args.LobbyRoomId, args.LobbyRoomPassword);
+    }
+
+    /// <summary>The start menu opens the match. Who has gone on to something else before one was found leaves it: the opponent would wait for good.</summary>
+    private static void OnGameStart(object? sender, GameStartedEventArgs args)
+    {
+        if (ZelSceneLoader.FindInstance()?.IsSceneLoaded(SceneNames.Start) == false)
+            QuilloProvider.Instance?.Quillo.GameManager?.Cancel();
     }
 
     private static void Report(AnalyticsHelper.GameStartRequest request)
