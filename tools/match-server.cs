@@ -129,6 +129,9 @@ sealed class Player(TcpClient client)
         Console.WriteLine($"Player {id}: {request.GetDump(false)}");
         if ((id == 0) != (what == "login"))
             throw new InvalidDataException("A player logs in first, and once.");
+        // This may come when the next match is sought or has begun.
+        if (what is "loaded" or "send" or "leave" && Get<int>(request, "room") != room?.Id)
+            return;
         switch (what)
         {
             case "login":
@@ -169,18 +172,15 @@ sealed class Player(TcpClient client)
                 // Who sends is known here, and nobody outside the room hears it.
                 var recipients = request.ContainsKey("to") ? Get<int[]>(request, "to") : null;
                 asked = null;
-                foreach (var other in room?.Players.Where(other => recipients?.Contains(other.id) ?? other != this) ?? [])
+                foreach (var other in room!.Players.Where(other => recipients?.Contains(other.id) ?? other != this))
                 {
                     other.asked ??= Environment.TickCount64;
                     other.Tell("message", ("user", id), ("data", Get<SFSObject>(request, "data")));
                 }
                 break;
             case "leave":
-                // This may come when the search for the next match has begun.
-                if (Get<int>(request, "room") != room?.Id)
-                    break;
                 // Who quits a match has lost it, if it has begun. Who goes on to the next one has yet to report it.
-                if (unreported.TryDequeue(out var winners) && room.Players.TrueForAll(player => player.hasLoaded))
+                if (unreported.TryDequeue(out var winners) && room!.Players.TrueForAll(player => player.hasLoaded))
                     matches.Add(("lost", winners));
                 Leave();
                 break;

@@ -39,10 +39,22 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
         cat.Search();
         ann.Search();
         ann.Report(won: true);
-        ann.Ask("loaded");
-        cat.Ask("loaded");
+        ann.Load();
+        cat.Load();
         ann.LeaveRoom(ann.Room);
         Assert.Equal($"lost {cat.Name}, won {ben.Name}", ann.History);
+    }
+
+    [Fact]
+    public void What_is_sent_to_a_match_does_not_reach_the_next_one()
+    {
+        Play(ann, ben);
+        var room = ann.Room;
+        Play(ann, ben);
+        ann.Send(room);
+        Assert.Equal(0, ben.Messages);
+        ann.Send(ann.Room);
+        Assert.Equal(1, ben.Messages);
     }
 
     [Fact]
@@ -84,7 +96,7 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
     {
         one.Search();
         other.Search();
-        one.Ask("loaded");
-        other.Ask("loaded");
+        one.Load();
+        other.Load();
     }
 }

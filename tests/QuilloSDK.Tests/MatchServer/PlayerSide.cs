@@ -35,6 +35,9 @@ internal sealed partial class PlayerSide : WireEnd
 
     public bool IsSearching => Listen().FindLast(it => it.Contains("String screen") || it.Contains("String start"))?.Contains("online_searching") == true;
 
+    /// <summary>How many messages of others have come.</summary>
+    public int Messages => Listen().Count(it => it.StartsWith("{do: String message", StringComparison.Ordinal));
+
     /// <summary>Asks the server for something, and returns when it is done.</summary>
     public void Ask(string what, params (string Key, SFSDataType Type, object? Value)[] values)
     {
@@ -45,6 +48,10 @@ internal sealed partial class PlayerSide : WireEnd
     public void Search() => Ask("show", ("screen", SFSDataType.String, "match"), ("players", SFSDataType.Int, 2), ("invitees", SFSDataType.IntArray, Array.Empty<int>()));
 
     public void Report(bool won) => Ask("report", ("nr", SFSDataType.Int, 0), ("winner", SFSDataType.Bool, won), ("score", SFSDataType.Long, 0L));
+
+    public void Load() => Ask("loaded", ("room", SFSDataType.Int, Room));
+
+    public void Send(int room) => Ask("send", ("room", SFSDataType.Int, room), ("data", SFSDataType.Object, new SFSObject()));
 
     public void LeaveRoom(int room) => Ask("leave", ("room", SFSDataType.Int, room));
 

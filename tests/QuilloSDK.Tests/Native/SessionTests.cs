@@ -127,8 +127,8 @@ public class SessionTests : WorldTest
         Assert.Equal("loaded Bob, Playing, once, Bob: 1, Bob: 2, Bob: 3, left Bob, there are 1, Finished", string.Join(", ", heard));
 
         room.SendMessage(new Data(Tree(4)), bob);
-        Assert.Equal("{do: String loaded}", Hear());
-        Assert.Equal("{do: String send, to: IntArray [2], data: Object {nr: Int 4}}", Hear());
+        Assert.Equal("{do: String loaded, room: Int 7}", Hear());
+        Assert.Equal("{do: String send, room: Int 7, to: IntArray [2], data: Object {nr: Int 4}}", Hear());
     }
 
     [Theory, MemberData(nameof(Platforms))]
@@ -261,7 +261,7 @@ public class SessionTests : WorldTest
         Assert.Single(heard);
 
         room.SendMessage(new Data(), (User)null!);
-        Assert.Equal("{do: String send, data: Object {}}", Hear());
+        Assert.Equal("{do: String send, room: Int 7, data: Object {}}", Hear());
     }
 
     [Theory, MemberData(nameof(Platforms))]
@@ -279,7 +279,7 @@ public class SessionTests : WorldTest
         provider.Quillo.GameManager!.Cancel();
         Assert.InRange(watch.ElapsedMilliseconds, 0, 2000);
         for (var i = 0; i < 16; i++)
-            Assert.StartsWith("{do: String send, data: ", Hear());
+            Assert.StartsWith("{do: String send, room: Int 7, data: ", Hear());
         Assert.Equal("{do: String leave, room: Int 7}", Hear());
     }
 

@@ -74,15 +74,23 @@ enum { WaitingForPlayersReady, Playing, Finished };
 - (QlUser *)startingPlayer { return starts; }
 - (BOOL)userResourcesLoadedForUser:(QlUser *)user { return [loaded containsObject:user]; }
 
+/// For this room only: the server may know the next one already.
+- (QlTree *)tree:(NSString *)what
+{
+    QlTree *made = [QlTree of:what];
+    [made put:@"room" number:number];
+    return made;
+}
+
 - (void)setMyResourcesLoaded
 {
     if ([quillo mySelf]) [loaded addObject:[quillo mySelf]];
-    [quillo ask:[QlTree of:@"loaded"]];
+    [quillo ask:[self tree:@"loaded"]];
 }
 
 - (void)sendMessage:(QlData *)message recipients:(NSArray *)recipients
 {
-    QlTree *send = [QlTree of:@"send"];
+    QlTree *send = [self tree:@"send"];
     if (recipients) [send put:@"to" numbers:[recipients valueForKey:@"id"]];
     [send put:@"data" tree:[message sfsObject]];
     [quillo ask:send];

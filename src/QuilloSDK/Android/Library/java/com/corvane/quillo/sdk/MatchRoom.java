@@ -45,10 +45,10 @@ final class MatchRoom extends GameRoom {
     @Override public void setMyResourcesLoaded() {
         User me = quillo.getMySelf();
         if (me != null) loaded.add(me);
-        quillo.ask("loaded");
+        quillo.ask("loaded", "room", id);
     }
 
-    @Override public void sendMessage(Data message) { quillo.ask("send", "data", message.getSfsObject()); }
+    @Override public void sendMessage(Data message) { quillo.ask("send", "room", id, "data", message.getSfsObject()); }
 
     /** To all others where no recipient is given. */
     @Override public void sendMessage(Data message, User recipient) { sendMessage(message, recipient == null ? null : List.of(recipient)); }
@@ -60,7 +60,7 @@ final class MatchRoom extends GameRoom {
         }
         List<Integer> ids = new ArrayList<>();
         for (Object it : recipients) ids.add(((User) it).getId());
-        quillo.ask("send", "to", ids, "data", message.getSfsObject());
+        quillo.ask("send", "room", id, "to", ids, "data", message.getSfsObject());
     }
 
     @Override public void addUserListener(UserListener listener) { userListeners.add(listener); }
