@@ -69,6 +69,18 @@ public sealed class WaysTests : MenuTest
         Assert.False(IsShown("NoAppFound"));
     }
 
+    [Fact]
+    public void The_makers_other_games_are_shown_in_the_store()
+    {
+        StartProgram();
+        var opened = "";
+        World.Links.Answerer = address => (opened = address).Length > 0;
+        Click("Menu");
+        Click("info");
+        Click("MORE_GAMES__KEY");
+        Assert.Equal(PlatformLinks.Current.MORE_GAMES_SITE_GP, opened);
+    }
+
     [Theory]
     [InlineData(SceneNames.Time, SceneNames.Settings)]
     [InlineData(SceneNames.PlayerColor, SceneNames.Settings)]

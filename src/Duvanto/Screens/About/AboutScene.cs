@@ -14,6 +14,7 @@ public static class AboutScene
         opinion.AddLink("mail", FEEDBACK_BTN_KEY).Clicked.Bind(it.SendFeedback);
         var makers = page.AddGroup();
         makers.AddLink("online", ABOUT_CORVANE_KEY).Clicked.Bind(it.ToCorvaneSite);
+        makers.AddLink("cards", MORE_GAMES__KEY).Clicked.Bind(() => PlatformHelper.Instance?.LoadMoreGamesSite());
         makers.AddLink("thumb", ABOUT_VISIT_FACEBOOK_KEY).Clicked.Bind(it.ToFacebookSite);
         makers.AddValue("discs", ABOUT_DEVELOPED_BY_KEY, it.ToDirodUdeSite).WriteValue("MARLO LAB");
         var legal = page.AddGroup();
