@@ -30,12 +30,9 @@ def star():
     return "M" + "L".join(f"{num(x)} {num(y)}" for x, y in points) + "Z"
 
 
-SPEAKER = "M15 38H30L48 22V74L30 58H15Z"
-NOTE = "M34 70V26L76 17V61M34 42L76 33"
-NOTE_HEADS = dot(27.5, 70, 10) + dot(69.5, 61, 10)
 PERSON = circle(48, 31, 15) + "M19 81C19 63 31 55 48 55S77 63 77 81"
 
-# name: lines, then what is filled, then "slash" when it is struck out
+# name: lines, then what is filled
 ICONS = {
     "menu": ("M17 27H79M17 48H79M17 69H79",),
     "new": (circle(48, 48, 34) + "M48 33V63M33 48H63",),
@@ -43,12 +40,9 @@ ICONS = {
     "draw": ("M48 14V80M32 80H64M20 27L48 20L76 27M20 27L9 54H31ZM76 27L65 54H87ZM9 54A11 9 0 0 0 31 54M65 54A11 9 0 0 0 87 54",),
     "hint": ("M36 66C36 58 23 52 23 36A25 25 0 0 1 73 36C73 52 60 58 60 66ZM38 79H58",),
     "settings": (gear(),),
-    "sound-on": (SPEAKER + "M60 36A17 17 0 0 1 60 60M70 24A34 34 0 0 1 70 72",),
-    "sound-off": (SPEAKER + "M62 38L82 58M82 38L62 58",),
-    "music-on": (NOTE, NOTE_HEADS),
-    "music-off": (NOTE, NOTE_HEADS, "slash"),
+    "sound-on": ("M15 38H30L48 22V74L30 58H15ZM60 36A17 17 0 0 1 60 60M70 24A34 34 0 0 1 70 72",),
+    "music-on": ("M34 70V26L76 17V61M34 42L76 33", dot(27.5, 70, 10) + dot(69.5, 61, 10)),
     "play": ("M32 20L77 48L32 76Z", "M32 20L77 48L32 76Z"),
-    "continue": ("M44 22L79 48L44 74ZM19 22V74", "M44 22L79 48L44 74Z"),
     "tutorial": ("M48 20L87 39L48 58L9 39ZM26 49V67C26 73 37 78 48 78S70 73 70 67V49M87 39V62",),
     "rules": ("M48 27C39 20 26 18 13 20V74C26 72 39 74 48 81C57 74 70 72 83 74V20C70 18 57 20 48 27ZM48 27V81",),
     "statistics": ("M17 78V55H31V78M41 78V19H55V78M65 78V37H79V78M9 78H87",),
@@ -62,15 +56,11 @@ ICONS = {
     "online": (circle(48, 48, 35) + "M13 48H83M48 13C62 24 62 72 48 83C34 72 34 24 48 13",),
     "clock": (circle(48, 48, 35) + "M48 27V48L62 57",),
     "crown": ("M17 66L12 29L32 45L48 18L64 45L84 29L79 66ZM19 79H77",),
-    "win": ("M30 15H66V39A18 18 0 0 1 30 39ZM30 22H14C14 37 20 43 31 43M66 22H82C82 37 76 43 65 43M48 58V79M31 80H65",),
-    "lose": (circle(48, 48, 35) + "M33 67C37 58 59 58 63 67", dot(36, 40, 4.5) + dot(60, 40, 4.5)),
     "tie": (circle(48, 48, 35) + "M33 40H63M33 56H63",),
     "flag": ("M22 84V17C34 10 45 22 57 18S74 15 78 17V52C68 48 60 58 48 54S34 50 22 54",),
-    "home": ("M11 47L48 15L85 47M23 38V80H39V58H57V80H73V38",),
     "back": ("M59 19L30 48L59 77",),
     "next": ("M37 19L66 48L37 77",),
     "up": ("M19 61L48 32L77 61",),
-    "down": ("M19 35L48 64L77 35",),
     "close": ("M23 23L73 73M73 23L23 73",),
     "check": ("M17 51L39 72L79 27",),
     "plus": ("M48 18V78M18 48H78",),
@@ -89,7 +79,6 @@ ICONS = {
     "speed": ("M20 73A37 37 0 1 1 76 73M48 52L64 33", dot(48, 52, 6)),
     "board": ("M24 14H72A10 10 0 0 1 82 24V72A10 10 0 0 1 72 82H24A10 10 0 0 1 14 72V24A10 10 0 0 1 24 14ZM14 37H82M14 59H82M37 14V82M59 14V82",),
     "discs": (circle(25, 48, 17), dot(70, 48, 20.5)),
-    "formation": (circle(31, 31, 14) + circle(65, 65, 14) + circle(65, 31, 14) + circle(31, 65, 14), dot(31, 31, 14) + dot(65, 65, 14)),
     "moves": ("M37.2 14.7A35 35 0 0 1 58.8 14.7M71.4 22A35 35 0 0 1 82.2 40.7M82.2 55.3A35 35 0 0 1 71.4 74M58.8 81.3A35 35 0 0 1 37.2 81.3M24.6 74A35 35 0 0 1 13.8 55.3M13.8 40.7A35 35 0 0 1 24.6 22.0", dot(48, 48, 13)),
     "warning": ("M48 15L86 79H10ZM48 39V56", dot(48, 67, 4.5)),
     "message": ("M22 18H74A10 10 0 0 1 84 28V58A10 10 0 0 1 74 68H46L28 82V68H22A10 10 0 0 1 12 58V28A10 10 0 0 1 22 18Z",),
@@ -111,19 +100,11 @@ ICONS = {
 }
 
 
-def draw(name, lines, filled="", slash=""):
+def draw(name, lines, filled=""):
     svg = Svg(96, 96)
-    pen = f' stroke="#fff" stroke-width="{WEIGHT}" stroke-linecap="round" stroke-linejoin="round"'
-    if slash:
-        cut = svg.define('<mask id="{id}" maskUnits="userSpaceOnUse" x="0" y="0" width="96" height="96"><path d="M0 0H96V96H0Z" fill="#fff"/>'
-                         '<path d="M12 20L77 85" stroke="#000" stroke-width="16"/></mask>')
-        svg.add(f'<g mask="{cut}">')
     if filled:
         svg.path(filled, "#fff")
-    svg.path(lines, "none", pen)
-    if slash:
-        svg.add("</g>")
-        svg.path("M16 16L80 80", "none", pen)
+    svg.path(lines, "none", f' stroke="#fff" stroke-width="{WEIGHT}" stroke-linecap="round" stroke-linejoin="round"')
     svg.save("Icons/" + name)
 
 

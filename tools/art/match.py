@@ -65,9 +65,6 @@ def particles():
     svg = Svg(64, 64, origin=(32, 32))
     svg.path("M0 -30C2.5 -8 8 -2.5 30 0C8 2.5 2.5 8 0 30C-2.5 8 -8 2.5 -30 0C-8 -2.5 -2.5 -8 0 -30Z", svg.radial(0, 0, 30, [(0, "#ffffff"), (0.4, "#fff2cf"), (1, ACCENT)]))
     save(svg, "particles/spark")
-    svg = Svg(64, 64, origin=(32, 32))
-    svg.ellipse(0, 0, 31, 31, svg.radial(0, 0, 31, [(0, "#fff6dd", 1), (0.25, ACCENT, 0.75), (1, ACCENT, 0)]))
-    save(svg, "particles/glow")
     for name, tone in (("gold", ACCENT), ("white", "#f3f1ea"), ("dark", "#2b2f34")):
         svg = Svg(48, 48, origin=(24, 24))
         svg.ellipse(0, 0, 21, 21, svg.vertical(-21, 21, [(0, shade(tone, 0.35)), (0.5, tone), (1, shade(tone, -0.3))]))
