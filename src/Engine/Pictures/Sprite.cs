@@ -19,7 +19,4 @@ public sealed class Sprite(Picture picture, PixelArea? region = null)
 
     /// <summary>In world units.</summary>
     public Vector2 Size => new Vector2(Region.Width, Region.Height) / PixelsPerUnit;
-
-    /// <summary>In world units, seen from the pivot.</summary>
-    public Bounds Bounds => new(new Vector3((new Vector2(0.5f) - Pivot) * Size, 0), new Vector3(Size, 0));
 }

@@ -41,10 +41,7 @@ public class PressTests : WorldTest
     [Fact]
     public void What_can_not_be_pressed_still_tells_its_listeners()
     {
-        var told = new List<string>();
-        var relay = button.Object.Add<PointerRelay>();
-        relay.Down.Add(_ => told.Add("down"));
-        relay.Click.Add(_ => told.Add("click"));
+        var told = button.Object.Add<Listener>().Told;
         button.Interactable = false;
         Test.Click(centre);
         button.Interactable = true;
@@ -156,5 +153,14 @@ public class PressTests : WorldTest
         Assert.Equal(1, clicks);
         Test.Click(centre + new Vector2(0, 200));
         Assert.Equal(1, clicks);
+    }
+
+    private sealed class Listener : Component
+    {
+        public List<string> Told { get; } = [];
+
+        protected override void OnPointerDown(PointerEvent pointer) => Told.Add("down");
+
+        protected override void OnPointerClick(PointerEvent pointer) => Told.Add("click");
     }
 }
