@@ -113,6 +113,25 @@ public sealed class StartMenuTests : MenuTest
     }
 
     [Fact]
+    public void The_pop_up_resets_the_rules_without_the_strength()
+    {
+        StartProgram(offersPopUp: true);
+        Click("Play");
+        var popUp = World.FindFirst<ZelStartPopUpScript>()!;
+        var reset = popUp.standardRulesButton!.Get<Button>()!;
+        popUp.difficultyButton!.Get<Button>()!.Clicked.Raise();
+        Assert.False(reset.Interactable);
+        popUp.firstMoveButton!.Get<Button>()!.Clicked.Raise();
+        Assert.True(reset.Interactable);
+        Click("StandardRules");
+        var settings = PrefsManager.Instance;
+        Assert.Equal(
+            (ZelRulesSet.DifficultyMode.DIFF_VERY_EASY, ZelRulesSet.FirstMoveMode.RANDOM, PrefsValues.YesNoValue.YES),
+            (settings.Difficulty, settings.FirstMove, settings.StandardRules));
+        Assert.False(reset.Interactable);
+    }
+
+    [Fact]
     public void The_pop_up_can_be_switched_off_in_it()
     {
         StartProgram(offersPopUp: true);

@@ -25,6 +25,8 @@ public sealed partial class PrefsManager
         Prefs.Save();
     }
 
+    public bool AreStandardRules() => Array.TrueForAll(StoredSetting.Rules, rule => rule.IsStandard(this));
+
     public void SetStandardRulesPrefs()
     {
         SaveStandardLogicRulesPrefs();

@@ -25,6 +25,8 @@ internal sealed class StoredSetting(PropertyInfo property, StoredAttribute store
 
     public void SaveCopy(PrefsManager store) => Write(CopyKey!, property.GetValue(store)!);
 
+    public bool IsStandard(PrefsManager store) => Equals(property.GetValue(store), stored.Standard);
+
     /// <summary>The property keeps its value until the next loading.</summary>
     public void Reset()
     {

@@ -6,10 +6,13 @@ namespace Duvanto;
 /// <summary>The settings of the next match.</summary>
 public static partial class StartScene
 {
-    private const float PopUpHeight = 1370;
+    private const float PopUpHeight = 1380;
     private const float Inset = 52;
     private const float ValueWidth = 440;
     private const float RowPitch = 145;
+
+    /// <summary>Makes room for the button above it that isn't as high as a row.</summary>
+    private const float LastRow = 4.6f;
 
     /// <summary>How far a button's picture reaches beyond the button that is seen.</summary>
     private const float ButtonMargin = 8;
@@ -45,15 +48,16 @@ public static partial class StartScene
 
         popUp.difficultyButton = BuildValue(content, texts, 0, DIFFICULTY_DESC_KEY, popUp.IncreaseDifficulty);
         popUp.buttonsToInteractiveOnVsCpu = [popUp.difficultyButton];
-        popUp.timeLimitButton = BuildValue(content, texts, 1, TIMER_DESC_KEY, popUp.IncreaseTime);
-        popUp.firstMoveButton = BuildValue(content, texts, 2, FIRST_MOVE_DESC_KEY, popUp.IncreaseFirstMove);
-        BuildCaption(content, texts, 3, OPPONENT_NAMES_TITLE_KEY);
+        BuildCaption(content, texts, 1, OPPONENT_NAMES_TITLE_KEY);
         popUp.oppNameInputField = Make.Input("Name", content);
         popUp.oppNameInputField.CharacterLimit = OpponentNameScene.LongestName;
-        PlaceInRow(popUp.oppNameInputField.Rect, 3, Theme.FieldHeight);
-        BuildCaption(content, texts, 4, DONT_SHOW_THIS_AGAIN_KEY, DiscSwitch.Width);
+        PlaceInRow(popUp.oppNameInputField.Rect, 1, Theme.FieldHeight);
+        popUp.timeLimitButton = BuildValue(content, texts, 2, TIMER_DESC_KEY, popUp.IncreaseTime);
+        popUp.firstMoveButton = BuildValue(content, texts, 3, FIRST_MOVE_DESC_KEY, popUp.IncreaseFirstMove);
+        popUp.standardRulesButton = BuildStandardRules(content, texts, popUp.SetStandardRules);
+        BuildCaption(content, texts, LastRow, DONT_SHOW_THIS_AGAIN_KEY, DiscSwitch.Width);
         var dontShow = Make.PictureButton("DontShow", content);
-        PlaceInRow(dontShow.Object.Rect!, 4, Theme.FieldHeight, DiscSwitch.Width);
+        PlaceInRow(dontShow.Object.Rect!, LastRow, Theme.FieldHeight, DiscSwitch.Width);
         dontShow.Clicked.Bind(popUp.SwitchDontShowValue);
         DiscSwitch.AddTo(dontShow, 0);
         popUp.dontShowButton = dontShow.Get<ButtonScript>();
@@ -72,12 +76,12 @@ public static partial class StartScene
         var tile = Make.Button(name, content, "", "rowButton").Translated(texts, key, Opponents);
         tile.Object.Rect!.AnchorMin = new Vector2(column * 0.5f, 1);
         tile.Object.Rect.AnchorMax = new Vector2(column * 0.5f + 0.5f, 1);
-        tile.Object.Rect.SizeDelta = new Vector2(-Theme.Gap / 2, 220);
-        tile.Object.Rect.AnchoredPosition = new Vector2((column - 0.5f) * Theme.Gap / 2, -290);
+        tile.Object.Rect.SizeDelta = new Vector2(-Theme.Gap / 2, 196);
+        tile.Object.Rect.AnchoredPosition = new Vector2((column - 0.5f) * Theme.Gap / 2, -270);
         var frame = Make.Picture("Chosen", tile.Object, "Pictures/Interface/field-active");
         frame.Object.SetFirstSibling();
-        Make.Icon("Icon", tile.Object, icon).Rect.AnchoredPosition = new Vector2(0, 32);
-        tile.TextLabel().Rect.Fill(16, 20, 16, 130);
+        Make.Icon("Icon", tile.Object, icon).Rect.AnchoredPosition = new Vector2(0, 28);
+        tile.TextLabel().Rect.Fill(16, 14, 16, 116);
         var script = tile.Get<ButtonScript>()!;
         script.checkObj = frame.Object;
         return script;
@@ -95,8 +99,21 @@ public static partial class StartScene
         return button.Get<ButtonScript>()!;
     }
 
+    /// <summary>Stands right below the two rows that it resets, and is quieter than the button that resets all of them.</summary>
+    private static ButtonScript BuildStandardRules(SceneObject content, TranslationApplyScript texts, Action operation)
+    {
+        var button = Make.Button("StandardRules", content, "", "rowButton").Translated(texts, RESET_RULESET_KEY);
+        PlaceInRow(button.Object.Rect!, 3.8f, 92);
+        var text = button.TextLabel();
+        text.FontSize = text.BestFitMax = Theme.SmallestSize;
+        text.Style = FontStyle.Normal;
+        text.Rect.Fill(16, 4, 16, 4);
+        button.Clicked.Bind(operation);
+        return button.Get<ButtonScript>()!;
+    }
+
     private static void BuildCaption(
-        SceneObject content, TranslationApplyScript texts, int row, LanguageKeyConstants.KeyName key, float valueWidth = ValueWidth)
+        SceneObject content, TranslationApplyScript texts, float row, LanguageKeyConstants.KeyName key, float valueWidth = ValueWidth)
     {
         var caption = Make.Label(key.ToString(), content, "").Translated(texts, key, Captions);
         caption.Alignment = Theme.Left;
@@ -106,9 +123,9 @@ public static partial class StartScene
         caption.Rect.OffsetMax = caption.Rect.OffsetMax with { X = -valueWidth - Theme.Gap };
     }
 
-    private static void PlaceInRow(RectArea area, int row, float height, float width = ValueWidth)
+    private static void PlaceInRow(RectArea area, float row, float height, float width = ValueWidth)
     {
         area.Pivot = Theme.Right;
-        area.Place(Vector2.One, new Vector2(0, -522 - row * RowPitch), new Vector2(width, height));
+        area.Place(Vector2.One, new Vector2(0, -476 - row * RowPitch), new Vector2(width, height));
     }
 }

@@ -29,6 +29,7 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
     /// <summary>Its check mark shows that the pop-up is switched off.</summary>
     public ButtonScript? dontShowButton;
     public ButtonScript? defaultButton;
+    public ButtonScript? standardRulesButton;
 
     public List<string> strDifficulties = [];
     public List<string> strTimes = [];
@@ -61,6 +62,7 @@ public sealed class ZelStartPopUpScript : MenuWaysScript
         SetButtonTexts(firstMoveButton, strFirstMove.ElementAtOrDefault((int)settings.FirstMove));
         dontShowButton.OrNone()?.SetCheckObjActive(settings.DontShowStartPopUp);
         defaultButton.OrNone()?.SetInteractibility(!settings.AreStartPopUpDefaultRules());
+        standardRulesButton.OrNone()?.SetInteractibility(!settings.AreStandardRules());
         translatorScript.OrNone()?.UpdateFieldsAndApplyTranslations();
     }
 
