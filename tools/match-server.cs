@@ -35,6 +35,9 @@ sealed class Room(int id, string zone, int seats, List<Player> guests)
     public List<Player> Players { get; } = [];
     public bool IsFull => Players.Count == seats;
 
+    /// <summary>All of its players have seen the board.</summary>
+    public bool HasBegun { get; set; }
+
     public bool HasSeatFor(Player player) => guests.Contains(player) || Players.Count + guests.Count < seats;
 }
 
@@ -166,6 +169,7 @@ sealed class Player(TcpClient client)
                 break;
             case "loaded":
                 hasLoaded = true;
+                room!.HasBegun |= room.IsFull && room.Players.TrueForAll(player => player.hasLoaded);
                 TellRoom("loaded", ("user", id));
                 break;
             case "send":
@@ -180,7 +184,7 @@ sealed class Player(TcpClient client)
                 break;
             case "leave":
                 // Who quits a match has lost it, if it has begun. Who goes on to the next one has yet to report it.
-                if (unreported.TryDequeue(out var winners) && room!.Players.TrueForAll(player => player.hasLoaded))
+                if (unreported.TryDequeue(out var winners) && room!.HasBegun)
                     matches.Add(("lost", winners));
                 Leave();
                 break;

@@ -74,6 +74,7 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
     {
         ann.Search();
         ben.Search();
+        ann.Load();
         ben.LeaveRoom(ben.Room);
         ann.LeaveRoom(ann.Room);
         Assert.Equal(("", ""), (ann.History, ben.History));
