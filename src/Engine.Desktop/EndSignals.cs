@@ -23,7 +23,7 @@ internal sealed class EndSignals : IDisposable
 
     public void Dispose()
     {
-        // First: Windows lets nobody go while a signal is being handled.
+        // First: on Windows the registrations below wait for a signal that is being handled.
         hasSaved.Set();
         foreach (var registration in registrations)
             registration.Dispose();

@@ -169,7 +169,7 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Of the window's units for each logical pixel.</summary>
     private float Scale => MathF.Min(Size.X / screen.X, Size.Y / screen.Y);
 
-    /// <summary>Or so far that the title bar, by which players move the window, lies on its display.</summary>
+    /// <summary>There, or as near as the title bar, by which players move the window, still lies on its display.</summary>
     private void MoveTo(Vector2 corner)
     {
         SDL_Rect room;

@@ -53,8 +53,8 @@ internal sealed unsafe class InputFeed : IDisposable
     }
 
     /// <summary>
-    /// While the player moves the window or pulls at its edge, Windows and macOS let nobody go who reads events. They ask for each frame from there,
-    /// or the game would stand still and be seen stretched.
+    /// On Windows and macOS, reading events takes until the player lets go of a window that is moved or pulled at its edge.
+    /// SDL asks for each frame meanwhile: without them the game would stand still, its picture stretched.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool GoOn(nint owner, SDL_Event* it)

@@ -26,7 +26,7 @@ public partial class CardGraphicsInterfaceScript
             UpdateType.DEAL or UpdateType.DEAL_ALT => UpdateType.MOVE_DELAY,
             var type => type,
         };
-        // Nor did the preview wait for what others move.
+        // Like the preview, this does not wait for what others move.
         isNextDue = true;
         UpdateGraphics(state);
         (isNextDue, thisUpdateWasPreview) = (false, false);
