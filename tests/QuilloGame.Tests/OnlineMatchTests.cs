@@ -160,6 +160,23 @@ public class OnlineMatchTests : WorldTest
         }
     }
 
+    /// <summary>The news comes when the match has begun, or came while it was put together.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Who_loses_the_connection_just_before_the_first_state_loses_the_match(int framesToStart)
+    {
+        var match = new OnlineRowMatch { HostStartsAt = int.MaxValue };
+        match.Step(10);
+        match.Online.Host.LoseConnection();
+        match.Step(framesToStart);
+        match.StartHost();
+        match.Step(Forever);
+
+        Assert.All([match.Anna, match.Ben], player => Assert.Equal(match.Ben.Id, player.Shown[^1].WinnerId));
+        Assert.Equal(1, match.HostLetGo);
+    }
+
     [Fact]
     public void Who_goes_on_to_the_next_match_before_the_other_is_heard_leaving_reports_this_one()
     {

@@ -53,7 +53,11 @@ public class QuilloLocalPlayer : IGamePlayer
             userResourcesLoadedSent = true;
         }
 
-        runActionWhenAllUsersLoadedResources.Run(HandOverGameState);
+        // Of a connection that was lost before this player listened nothing will be heard.
+        if (quillo.Authenticated)
+            runActionWhenAllUsersLoadedResources.Run(HandOverGameState);
+        else
+            EndWithoutSession();
     }
 
     /// <summary>Submits this player's score and match, and goes on once the match report has finished; at once for a quitter.</summary>

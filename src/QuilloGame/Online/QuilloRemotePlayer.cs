@@ -60,11 +60,12 @@ public class QuilloRemotePlayer : IGamePlayer
             logger.Debug("Sending game state. mySelf: {0}, gameState: {1}", this, gameState);
             runActionWhenAllUsersLoadedResources.Run(() => exchange.Send(gameState));
         }
-        else
+        else if (gs.Finished)
         {
             logger.Debug("No connection. Quitting.");
             MarkAsQuit(gameState);
         }
+        // Otherwise this device's own player loses the match: it is about to hear that the connection is lost.
     }
 
     /// <summary>Stops listening to the room.</summary>

@@ -57,7 +57,7 @@ public sealed class OnlineRowMatch
         }
     }
 
-    private void StartHost()
+    public void StartHost()
     {
         Anna.Plays = true;
         var (quillo, room) = (Online.Host.Quillo, Online.Host.GameRoom);
