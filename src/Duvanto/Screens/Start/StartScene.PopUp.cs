@@ -9,10 +9,7 @@ public static partial class StartScene
     private const float PopUpHeight = 1380;
     private const float Inset = 52;
     private const float ValueWidth = 440;
-    private const float RowPitch = 145;
-
-    /// <summary>Makes room for the button above it that isn't as high as a row.</summary>
-    private const float LastRow = 4.6f;
+    private const float RowPitch = 134;
 
     /// <summary>How far a button's picture reaches beyond the button that is seen.</summary>
     private const float ButtonMargin = 8;
@@ -55,9 +52,9 @@ public static partial class StartScene
         popUp.timeLimitButton = BuildValue(content, texts, 2, TIMER_DESC_KEY, popUp.IncreaseTime);
         popUp.firstMoveButton = BuildValue(content, texts, 3, FIRST_MOVE_DESC_KEY, popUp.IncreaseFirstMove);
         popUp.standardRulesButton = BuildStandardRules(content, texts, popUp.SetStandardRules);
-        BuildCaption(content, texts, LastRow, DONT_SHOW_THIS_AGAIN_KEY, DiscSwitch.Width);
+        BuildCaption(content, texts, 5, DONT_SHOW_THIS_AGAIN_KEY, DiscSwitch.Width);
         var dontShow = Make.PictureButton("DontShow", content);
-        PlaceInRow(dontShow.Object.Rect!, LastRow, Theme.FieldHeight, DiscSwitch.Width);
+        PlaceInRow(dontShow.Object.Rect!, 5, Theme.FieldHeight, DiscSwitch.Width);
         dontShow.Clicked.Bind(popUp.SwitchDontShowValue);
         DiscSwitch.AddTo(dontShow, 0);
         popUp.dontShowButton = dontShow.Get<ButtonScript>();
@@ -103,7 +100,7 @@ public static partial class StartScene
     private static ButtonScript BuildStandardRules(SceneObject content, TranslationApplyScript texts, Action operation)
     {
         var button = Make.Button("StandardRules", content, "", "rowButton").Translated(texts, RESET_RULESET_KEY);
-        PlaceInRow(button.Object.Rect!, 3.8f, 92);
+        PlaceInRow(button.Object.Rect!, 4, Theme.FieldHeight);
         var text = button.TextLabel();
         text.FontSize = text.BestFitMax = Theme.SmallestSize;
         text.Style = FontStyle.Normal;
@@ -113,7 +110,7 @@ public static partial class StartScene
     }
 
     private static void BuildCaption(
-        SceneObject content, TranslationApplyScript texts, float row, LanguageKeyConstants.KeyName key, float valueWidth = ValueWidth)
+        SceneObject content, TranslationApplyScript texts, int row, LanguageKeyConstants.KeyName key, float valueWidth = ValueWidth)
     {
         var caption = Make.Label(key.ToString(), content, "").Translated(texts, key, Captions);
         caption.Alignment = Theme.Left;
@@ -123,9 +120,9 @@ public static partial class StartScene
         caption.Rect.OffsetMax = caption.Rect.OffsetMax with { X = -valueWidth - Theme.Gap };
     }
 
-    private static void PlaceInRow(RectArea area, float row, float height, float width = ValueWidth)
+    private static void PlaceInRow(RectArea area, int row, float height, float width = ValueWidth)
     {
         area.Pivot = Theme.Right;
-        area.Place(Vector2.One, new Vector2(0, -476 - row * RowPitch), new Vector2(width, height));
+        area.Place(Vector2.One, new Vector2(0, -466 - row * RowPitch), new Vector2(width, height));
     }
 }
