@@ -242,8 +242,10 @@ public sealed class TouchTests : TableTest
         Bridge.InsideUpdateGraphics(State([0, 1, 2, 3, 4], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 4);
         Move(0, -4);
         Assert.Equal("2", Ids(Target));
+        Pass(2);
         Move(-4, 4);
         Assert.Equal(("0 1 2 3 4", ""), (Ids(Hand), Ids(Target)));
+        Assert.InRange(Bridge.isBusyTimer, 0, 2);
         Release();
         Pass(0.5f);
         Assert.Equal(new Vector3(2, 0, -0.2f), Card(2).Object.LocalPosition);

@@ -84,7 +84,7 @@ public partial class CardGraphicsInterfaceScript
 
         var pace = PaceOf(update, leaving.Count);
         // Recording the state takes the switch back.
-        var holdsOthers = info is not { applyWaitTimer: false };
+        var holdsOthers = !isUnPreview && info is not { applyWaitTimer: false };
         if (holdsOthers)
             TrySetIsBusyTimer(type, pace.Time, minTimeForUpdate);
         if (type is UpdateType.DELAY or UpdateType.UPDATE_UI)
