@@ -77,9 +77,10 @@ public sealed class SampleGameTests : WorldTest
         var (card, number) = (piles[2]!.myCards[0], piles[4]!.myCounters[0].baseObj!);
         World.Pointer.Press(Camera.ToScreen(Camera.Main, card.Object.ToWorld(new Vector3(-0.4f, 0, 0))));
         Test.Step();
-        var points = CardTable.Sprite("Points", card.Object, "shadow", Vector2.One, -0.01f, CardTable.CardLayer);
         World.Pointer.Move(Camera.ToScreen(Camera.Main, number.Position));
         Test.Step(30);
+        var points = CardTable.Sprite("Points", card.Object, "shadow", Vector2.One, -0.01f, CardTable.CardLayer);
+        Test.Step();
         Assert.False(Covers(card, points.Object, Vector3.Zero));
         Assert.True(Covers(card, number, Vector3.Zero));
         World.Pointer.Release(World.Pointer.Position);

@@ -9,9 +9,12 @@ public sealed class CardTable
 {
     public const int GroundLayer = 1;
     public const int CardLayer = 2;
-    public const int LandingLayer = 3;
-    public const int SignLayer = 4;
-    public const int HeldLayer = 5;
+    public const int SignLayer = 3;
+
+    /// <summary>For the lowest card of a pile; each one above has the next layer.</summary>
+    private const int LandingLayer = 4;
+
+    private const int HeldLayer = 1000;
 
     /// <summary>As high cards lie that cast a shadow. In a stack they don't: its edges would turn black.</summary>
     public const float RestingHeight = 0.1f;
@@ -242,21 +245,16 @@ public sealed class CardTable
                     continue;
                 var isHeld = card.isDragged && anim.GetLastFrame().targetObj == table.sweepSelectionContainer!.Object;
                 var isLanding = image.SortingLayer != CardLayer && anim.animType != MoveAnimationScript.AnimationType.NONE;
-                var layer = isHeld ? HeldLayer : isLanding ? LandingLayer : CardLayer;
                 // Those that land together come by the same height, and so their pile has to say which one is on top.
-                var order = layer == LandingLayer ? card.myOwner.OrNone()?.myCards.IndexOf(card) ?? 0 : 0;
-                if ((layer, order) != (image.SortingLayer, image.SortingOrder))
-                    Lift(card, layer - image.SortingLayer, order - image.SortingOrder);
-            }
-        }
-
-        /// <summary>With all that lies on it. Its shadow stays below the other cards.</summary>
-        private static void Lift(BaseItemScript card, int layers, int places)
-        {
-            foreach (var part in card.Object.GetAllBelow<Renderer>(inactiveToo: true))
-            {
-                if (part != card.shadowRenderer)
-                    (part.SortingLayer, part.SortingOrder) = (part.SortingLayer + layers, part.SortingOrder + places);
+                var layer = isHeld ? HeldLayer : isLanding ? LandingLayer + (card.myOwner.OrNone()?.myCards.IndexOf(card) ?? 0) : CardLayer;
+                if (layer == CardLayer && image.SortingLayer == CardLayer)
+                    continue;
+                // With all that lies on it. Its shadow stays below the other cards.
+                foreach (var part in card.Object.GetAllBelow<Renderer>(inactiveToo: true))
+                {
+                    if (part != card.shadowRenderer)
+                        part.SortingLayer = layer;
+                }
             }
         }
     }
