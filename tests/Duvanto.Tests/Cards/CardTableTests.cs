@@ -49,8 +49,8 @@ public sealed class CardTableTests : WorldTest
         table.Controller.cardTemplate!.Get<CardScript>()!.selectionRenderer = null;
         foreach (var x in (ReadOnlySpan<float>)[-3, 0, 3])
         {
-            var pile = table.Stack<DiscardControllerScript>("Pile", new Vector2(x, 0), 2.3f);
-            (pile.index, pile.supportWildCards, pile.generalHeightForCardsInThis) = (piles.Count, false, CardTable.RestingHeight);
+            var pile = table.Stack<Column>("Pile", new Vector2(x, 0), 2.3f);
+            (pile.index, pile.generalHeightForCardsInThis) = (piles.Count, CardTable.RestingHeight);
             table.LetDrop(pile, new Vector2(1, 1.35f));
             table.LetDrag(pile, new Vector2(0.4f));
             piles.Add(pile);
@@ -73,4 +73,7 @@ public sealed class CardTableTests : WorldTest
         World.Pointer.Release(end);
         Test.Step(90);
     }
+
+    /// <summary>A kind of pile of one's own.</summary>
+    private sealed class Column : GrowingStackScript;
 }

@@ -32,8 +32,6 @@ public class DiscardControllerScript : GrowingStackScript
     public void UpdateCurrFirstWildCardNr() =>
         currFirstWildCardNr = myCards.FindIndex(static item => item.OrNone()?.GetCardScript() is { wildCard: true });
 
-    public override Vector3 CalcCardLocalScale(BaseItemScript card) => FitToWidth(card);
-
     public override Quaternion CalcCardLocalRotation(int cardNr) =>
         Rotation.FromEuler(cardsBaseRotation + new Vector3(0, 0, LiesApart(cardNr) ? wildCardExtraRot : 0));
 

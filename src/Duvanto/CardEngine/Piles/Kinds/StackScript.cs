@@ -13,6 +13,8 @@ public abstract partial class StackScript : CardContainerScript
 
     public override Vector3 GetBaseSize() => myBaseSprite.OrNone() is { } image ? new Vector3(image.Size, 0) : Vector3.One;
 
+    public override Vector3 CalcCardLocalScale(BaseItemScript card) => FitToWidth(card);
+
     public override Vector3 CalcCardLocalScale(int cardNr) => CalcCardLocalScale(myCards[cardNr]) * CalcScaleMultiplier(cardNr);
 
     public override float CalcScaleMultiplier(int cardNr) => 1 + CardSteps.GroupScale * CardSteps.GroupOf(cardNr);
