@@ -8,7 +8,6 @@ public sealed class Preferences
     private readonly Dictionary<string, object> values;
     private readonly string path;
     private readonly string copyPath;
-    private readonly string lockPath;
     private volatile bool changed;
 
     /// <summary>What was last read or written here. Only what differs from it is saved: the program can run twice, and the file hold newer values.</summary>
@@ -22,7 +21,6 @@ public sealed class Preferences
     {
         path = Path.Combine(folder, "preferences.json");
         copyPath = Path.Combine(folder, "preferences.copy.json");
-        lockPath = Path.Combine(folder, "preferences.lock");
         Dictionary<string, object>? found = null;
         if (File.Exists(path))
         {
@@ -89,7 +87,6 @@ public sealed class Preferences
     {
         try
         {
-            using var turn = TakeTurn();
             var content = Write(WithOthers(now));
             WholeFile.Write(path, content);
             // The twin makes up for a file that something else damaged.
@@ -101,24 +98,6 @@ public sealed class Preferences
             changed = true;
             Log.Failure(failure, "Saving the preferences");
         }
-    }
-
-    /// <summary>Keeps other copies of the program waiting, half a second at most: they would write over what they haven't read.</summary>
-    private FileStream? TakeTurn()
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(lockPath)!);
-        for (var tries = 0; tries < 100; tries++)
-        {
-            try
-            {
-                return new FileStream(lockPath, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-            }
-            catch (IOException)
-            {
-                Thread.Sleep(5);
-            }
-        }
-        return null;
     }
 
     private T Get<T>(string key, T fallback) => values.TryGetValue(key, out var value) && value is T it ? it : fallback;

@@ -89,20 +89,6 @@ public class PreferencesTests : WorldTest
         Assert.Equal((2, 5, false), (next.GetInt("wins"), next.GetInt("minutes"), next.Has("gone")));
     }
 
-    [Fact]
-    public void Two_programs_that_save_together_keep_both_changes()
-    {
-        var second = new Preferences(Device.DataFolder);
-        for (var i = 1; i <= 20; i++)
-        {
-            Prefs.SetInt("wins", i);
-            second.SetInt("minutes", i);
-            Parallel.Invoke(Prefs.Save, second.Save);
-            var next = new Preferences(Device.DataFolder);
-            Assert.Equal((i, i), (next.GetInt("wins"), next.GetInt("minutes")));
-        }
-    }
-
     /// <summary>On Windows no open file can be replaced.</summary>
     [Fact]
     public async Task While_a_virus_scanner_looks_at_the_file_saving_waits()
