@@ -77,6 +77,9 @@ sealed class Player(TcpClient client)
 
     private string Name => names[(id - 1) % names.Length] + (id > names.Length ? $" {(id - 1) / names.Length + 1}" : "");
 
+    /// <summary>And not only in a lobby.</summary>
+    private bool IsInMatch => room is not null && !lobbies.Contains(room);
+
     public void Start() => new Thread(Listen) { IsBackground = true }.Start();
 
     /// <summary>A window that was minimised and forgotten, or a program that hangs, would keep the others in their match for good.</summary>
@@ -84,7 +87,7 @@ sealed class Player(TcpClient client)
     {
         lock (turn)
         {
-            foreach (var match in everyone.Where(player => player.room is { Players.Count: > 1 } room && !lobbies.Contains(room)).GroupBy(player => player.room))
+            foreach (var match in everyone.Where(player => player is { IsInMatch: true, room.Players.Count: > 1 }).GroupBy(player => player.room))
             {
                 if (match.MinBy(player => player.asked ?? long.MaxValue) is { } last && Environment.TickCount64 - last.asked > Patience)
                     last.stream.Close();
@@ -208,9 +211,8 @@ sealed class Player(TcpClient client)
     /// <summary>The service's own screens. What they say are keys of texts that the phone has in the player's language.</summary>
     private void Show(string screen, SFSObject request)
     {
-        var isInMatch = room is not null && !lobbies.Contains(room);
         // Who presses twice, as the answer is slow, doesn't want to leave the match that was found meanwhile.
-        if (isInMatch && !hasLoaded)
+        if (IsInMatch && !hasLoaded)
             return;
         switch (screen)
         {
@@ -223,7 +225,7 @@ sealed class Player(TcpClient client)
                 return;
         }
         // This screen takes the place of a search or an invitation.
-        if (!isInMatch)
+        if (!IsInMatch)
             Leave();
         Refuse();
         switch (screen)
@@ -348,7 +350,7 @@ sealed class Player(TcpClient client)
     {
         if (room is not { } left)
             return;
-        if (!lobbies.Contains(left))
+        if (IsInMatch)
             TellRoom("left", ("user", id));
         room = null;
         left.Players.Remove(this);

@@ -84,6 +84,7 @@
 @end
 
 @interface QlGameRoom : QlRoom { int told; QlUser *starts; NSMutableArray *loaded, *stateListeners, *loadedListeners, *messageListeners; }
+- (QlTree *)tree:(NSString *)what;
 - (void)load:(QlUser *)user;
 - (void)receive:(SFSObject *)message from:(QlUser *)user;
 @end

@@ -138,9 +138,6 @@ LISTENERS(Message, messageListeners)
 
 - (void)cancel
 {
-    if (![quillo gameRoom]) return;
-    QlTree *leave = [QlTree of:@"leave"];
-    [leave put:@"room" number:[[quillo gameRoom] id]];
-    [quillo ask:leave];
+    if ([quillo gameRoom]) [quillo ask:[[quillo gameRoom] tree:@"leave"]];
 }
 @end
