@@ -45,7 +45,7 @@ internal static class SvgText
     public static SKPath Shape(XElement element)
     {
         if (element.Name.LocalName == "path")
-            return SKPath.ParseSvgPathData(element.Attribute("d")!.Value) ?? throw new FormatException("SVG: a path can't be read.");
+            return SvgPath.Read(element.Attribute("d")!.Value) ?? throw new FormatException("SVG: a path can't be read.");
         using var path = new SKPathBuilder();
         var centre = Point(element, "cx", "cy");
         switch (element.Name.LocalName)
