@@ -71,6 +71,7 @@ sealed class Player(TcpClient client)
     private bool hasLoaded;
     private long? asked; // when the message came that this player hasn't answered yet
     private string zone = "";
+    private string? country;
     private long points;
     private int state;
     private int id;
@@ -142,6 +143,8 @@ sealed class Player(TcpClient client)
         {
             case "login":
                 zone = Get<string>(request, "zone");
+                // Others read it: nothing but a code is passed on.
+                country = request.Find("country")?.Data is string { Length: 2 } code && code.All(char.IsAsciiLetterUpper) ? code : null;
                 id = ++lastPlayer;
                 everyone.Add(this);
                 TellProfile(this);
@@ -375,17 +378,17 @@ sealed class Player(TcpClient client)
     private int Count(string result) => matches.Count(match => match.Result == result);
 
     private void TellProfile(Player listener) =>
-        listener.Tell("user", ("id", id), ("name", Name), ("avatar", (id - 1) % names.Length), ("variables", variables));
+        listener.Tell("user", ("id", id), ("name", Name), ("avatar", (id - 1) % names.Length), ("country", country), ("variables", variables));
 
-    private void TellRoom(string what, params (string, object)[] values) => room?.Players.ForEach(player => player.Tell(what, values));
+    private void TellRoom(string what, params (string, object?)[] values) => room?.Players.ForEach(player => player.Tell(what, values));
 
-    private void Tell(string what, params (string Key, object Value)[] values)
+    private void Tell(string what, params (string Key, object? Value)[] values)
     {
         var notice = new SFSObject();
         notice.Put("do", new(SFSDataType.String, what));
         foreach (var (key, value) in values)
         {
-            notice.Put(key, new(value switch
+            notice.Put(key, SFSDataWrapper.Of(value switch
             {
                 int => SFSDataType.Int,
                 string => SFSDataType.String,

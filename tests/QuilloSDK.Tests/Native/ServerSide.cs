@@ -18,8 +18,9 @@ internal sealed class ServerSide : WireEnd
 
     public void Accept() => Client = listener.AcceptTcpClient();
 
-    public void TellUser(int id, string name, int avatar = 0) => Tell("user",
-        ("id", SFSDataType.Int, id), ("name", SFSDataType.String, name), ("avatar", SFSDataType.Int, avatar), ("variables", SFSDataType.Object, new SFSObject()));
+    public void TellUser(int id, string name, int avatar = 0, string? country = null) => Tell("user",
+        ("id", SFSDataType.Int, id), ("name", SFSDataType.String, name), ("avatar", SFSDataType.Int, avatar),
+        ("country", SFSDataType.String, country), ("variables", SFSDataType.Object, new SFSObject()));
 
     public override void Dispose()
     {

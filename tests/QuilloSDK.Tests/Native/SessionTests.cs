@@ -86,6 +86,16 @@ public class SessionTests : WorldTest
     }
 
     [Theory, MemberData(nameof(Platforms))]
+    public void A_country_is_read_by_its_name(string platform)
+    {
+        Start(platform);
+        LogIn();
+        server.TellUser(1, "Ann", country: "PL");
+        Test.WaitUntil(() => Profile.Country == "PL");
+        Assert.DoesNotContain(new ResourcesProvider().GetCountryName("PL"), (string[])["", "PL"]);
+    }
+
+    [Theory, MemberData(nameof(Platforms))]
     public void A_match_is_known_before_it_starts_and_its_messages_arrive_in_order(string platform)
     {
         Start(platform);
@@ -338,7 +348,7 @@ public class SessionTests : WorldTest
     {
         Test.WaitUntil(() => server.IsAsked);
         server.Accept();
-        Assert.Equal("{do: String login, zone: String Test}", Hear());
+        Assert.StartsWith("{do: String login, zone: String Test, country: String ", Hear());
         server.TellUser(1, "Ann");
         server.Tell("login", ("user", SFSDataType.Int, 1));
         Test.WaitUntil(() => provider.Quillo.Authenticated);

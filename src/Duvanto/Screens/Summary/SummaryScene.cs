@@ -68,6 +68,7 @@ public static class SummaryScene
             var country = Make.Label($"{name}Country", column, "", Theme.SmallestSize);
             country.Color = Theme.QuietText;
             country.Rect.Size = new Vector2(240, 46);
+            country.Alignment = new Vector2(0.5f, 1); // a long one goes on below
             return (avatar, title, country);
         }
     }

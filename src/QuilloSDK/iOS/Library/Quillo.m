@@ -209,6 +209,8 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
     connected = YES;
     QlTree *login = [QlTree of:@"login"];
     [login put:@"zone" text:zone];
+    NSLocale *locale = [NSLocale currentLocale]; // American on a machine that has none
+    [login put:@"country" text:[[locale localeIdentifier] hasSuffix:@"POSIX"] ? nil : [locale objectForKey:NSLocaleCountryCode]];
     [self ask:login]; // the server takes nothing else before it
     TELL(connectionListeners, quilloDidConnect:self);
     [buddyManager enter:NotAuthenticated];

@@ -106,5 +106,9 @@ static UIImage *image(NSString *name, int size) { return [UIImage imageNamed:nam
     return gender && [gender unsignedIntValue] < [names count] ? [names objectAtIndex:[gender unsignedIntValue]] : @"";
 }
 
-- (NSString *)countryNameForCountry:(NSString *)code { return code ? code : @""; }
+/// GNUstep looks for the country in a locale's name: the code alone would be a language.
+- (NSString *)countryNameForCountry:(NSString *)code
+{
+    return code ? [[NSLocale currentLocale] displayNameForKey:NSLocaleCountryCode value:[@"_" stringByAppendingString:code]] : @"";
+}
 @end

@@ -54,7 +54,7 @@
 - (NSNumber *)gender { return nil; }
 - (NSNumber *)yearOfBirth { return nil; }
 - (NSString *)city { return nil; }
-- (NSString *)country { return nil; }
+- (NSString *)country { return [told textForKey:@"country"]; }
 - (NSString *)email { return nil; }
 LISTENERS(Update, listeners)
 

@@ -41,6 +41,7 @@ final class KnownUser extends User {
     @Override public String toString() { return getName(); }
 
     int getAvatarNumber() { return told.getInt("avatar"); }
+    String getCountry() { return told.getUtfString("country"); }
 
     void update(ISFSObject notice) {
         boolean isNew = told == null;

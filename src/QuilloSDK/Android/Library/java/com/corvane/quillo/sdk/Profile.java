@@ -2,7 +2,7 @@ package com.corvane.quillo.sdk;
 
 import com.corvane.quillo.sdk.internal.utils.Listeners;
 
-/** What the match server knows of a user: a name and the number of an avatar. */
+/** What the match server knows of a user: a name, the number of an avatar, and the country that the device says. */
 final class Profile extends UserProfile {
     private final KnownUser owner;
     private final Listeners<UpdateListener> listeners = new Listeners<>();
@@ -18,7 +18,7 @@ final class Profile extends UserProfile {
     @Override public Integer getGender() { return null; }
     @Override public Integer getYearOfBirth() { return null; }
     @Override public String getCity() { return null; }
-    @Override public String getCountry() { return null; }
+    @Override public String getCountry() { return owner.getCountry(); }
     @Override public String getEmail() { return null; }
 
     @Override public void addUpdateListener(UpdateListener listener) { listeners.add(listener); }

@@ -106,7 +106,7 @@ public class Quillo extends QuilloMembers {
                 pause();
                 continue;
             }
-            made.write(Notice.of("login", "zone", zone)); // the server takes nothing else before it
+            made.write(Notice.of("login", "zone", zone, "country", Locale.getDefault().getCountry())); // the server takes nothing else before it
             connection = made;
             if (isClosed) made.close(); // in the meantime
             connectionListeners.tell(it -> it.onConnection(this));
