@@ -24,11 +24,12 @@ public abstract class SessionFollower<TState, TEvent> : Component
 
     protected void Follow()
     {
-        stateMachine.Start(StateOf(!quillo.Connected ? NotConnected : quillo.Authenticated ? Ready : NotAuthenticated));
+        // Listens before it asks: a session may log in at this very moment, on a thread of its own.
         quillo.ConnectionEvent += OnConnection;
         quillo.ConnectionLostEvent += OnConnectionLost;
         quillo.LoginEvent += OnLogin;
         quillo.LogoutEvent += OnLogout;
+        stateMachine.Start(StateOf(!quillo.Connected ? NotConnected : quillo.Authenticated ? Ready : NotAuthenticated));
     }
 
     protected void Unfollow()
@@ -71,9 +72,9 @@ public abstract class SessionFollower<TState, TEvent> : Component
 
             case (Ready, null):
                 var profile = args.Enter ? quillo.MySelf?.Profile : null;
+                FollowProfile(profile);
                 if (args.Enter)
                     Show(profile);
-                FollowProfile(profile);
                 return StateMachineCommand<TState, TEvent>.Noop();
             case (Ready, ProfileUpdate):
                 Show(quillo.MySelf?.Profile);
@@ -87,6 +88,9 @@ public abstract class SessionFollower<TState, TEvent> : Component
                 return SwitchTo(Ready);
             case (NotConnected, Connection):
                 return SwitchTo(NotAuthenticated);
+            // Known already when the news came.
+            case (Ready, Connection or Login) or (NotAuthenticated, Connection):
+                return StateMachineCommand<TState, TEvent>.Noop();
 
             case (Ready or NotAuthenticated or NotConnected, _):
                 return StateMachineCommand<TState, TEvent>.UnexpectedEvent(state, sender, args);

@@ -12,6 +12,9 @@ internal sealed class StagedSession : IQuilloImpl
     public event EventHandler<LoginErrorEventArgs>? LoginErrorEvent { add { } remove { } }
     public event EventHandler? LogoutEvent;
 
+    private bool isAuthenticated;
+    private EventHandler? toTell;
+
     public StagedProfile Profile { get; } = new();
 
     public StagedBuddies Buddies { get; } = new();
@@ -22,7 +25,20 @@ internal sealed class StagedSession : IQuilloImpl
 
     public bool Connected { get; private set; }
 
-    public bool Authenticated { get; private set; }
+    public bool Authenticated
+    {
+        get
+        {
+            var answer = isAuthenticated;
+            if (LogsInMeanwhile)
+                (LogsInMeanwhile, isAuthenticated, toTell) = (false, true, LoginEvent);
+            return answer;
+        }
+        private set => isAuthenticated = value;
+    }
+
+    /// <summary>A thread of its own logs it in as soon as it has answered that it isn't. Who listened by then hears of it with <see cref="Tell"/>.</summary>
+    public bool LogsInMeanwhile { get; set; }
 
     public User? MySelf => Authenticated ? new User(new StagedUser(Profile)) : null;
 
@@ -47,6 +63,8 @@ internal sealed class StagedSession : IQuilloImpl
         Authenticated = true;
         LoginEvent?.Invoke(Quillo, EventArgs.Empty);
     }
+
+    public void Tell() => toTell?.Invoke(Quillo, EventArgs.Empty);
 
     public void LogOut()
     {

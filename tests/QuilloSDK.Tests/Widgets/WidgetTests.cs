@@ -64,6 +64,17 @@ public sealed class WidgetTests : WorldTest
     }
 
     [Fact]
+    public void A_log_in_just_when_the_name_appears_is_not_missed()
+    {
+        session.Connect();
+        session.LogsInMeanwhile = true;
+        var label = new SceneObject("Name").Add<Label>();
+        label.Object.Add<UserDisplayNameController>();
+        session.Tell();
+        Assert.Equal("Ada", label.Text);
+    }
+
+    [Fact]
     public void An_avatar_that_is_late_or_does_not_come_changes_nothing()
     {
         var image = new SceneObject("Avatar");
