@@ -160,6 +160,7 @@ public class SessionTests : WorldTest
         var report = provider.Quillo.MatchHistoryManager!.ReportMatch(true, 3);
         report.OnFinishDelegate = (_, args) => heard.Add($"report: {(args.Error is null ? "done" : "failed")}");
         Assert.Equal("{do: String report, winner: Bool True, score: Long 3, nr: Int 2}", Hear());
+        server.Tell("presence", ("state", SFSDataType.Int, 1));
         server.Leave();
         WaitFor("lost");
         Assert.Equal("3 2 1 , report: failed, lost", string.Join(", ", heard));
@@ -167,8 +168,9 @@ public class SessionTests : WorldTest
         provider.Quillo.StatisticsManager.GetMyStatistics().OnFinishDelegate = (_, args) => heard.Add($"late: {args.Error?.Id}");
         WaitFor("late: quillo.connection_error");
 
-        // It comes back by itself.
+        // It comes back by itself, and who was hidden stays so.
         LogIn();
+        Assert.Equal("{do: String presence, state: Int 1}", Hear());
     }
 
     [Theory, MemberData(nameof(Platforms))]

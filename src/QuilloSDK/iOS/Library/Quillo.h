@@ -112,6 +112,7 @@
 /// How the player wants to be seen by others.
 @interface QlBuddy : QlManager { int state; NSMutableArray *onlineListeners, *blockListeners, *dataListeners; }
 - (void)update:(int)told;
+- (void)hideAgain;
 @end
 
 /// The service for the player's presence. It always has a state, and tells each step with an exit and an enter.

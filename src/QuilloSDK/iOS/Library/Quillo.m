@@ -291,6 +291,7 @@ static void *reading(void *quillo) { [(QlQuillo *)quillo read]; return NULL; }
         [buddyManager enter:Initializing];
         TELL(authenticationListeners, quilloDidLogIn:self);
         [buddyManager enter:Ready];
+        [[buddyManager mySelf] hideAgain];
     }
     else if ([what isEqual:@"presence"]) [[buddyManager mySelf] update:[self numberFor:@"state" of:notice]];
     else if ([what isEqual:@"create"]) [[QlQuilloProvider sharedInstance] tellCreate:[notice numbersForKey:@"invitees"]];

@@ -106,6 +106,9 @@ LISTENERS(Update, listeners)
     if (wanted >= 0) [quillo ask:request];
 }
 
+/// The server knows nothing of the last connection.
+- (void)hideAgain { if (state > 0) [self setState:state]; }
+
 LISTENERS(OnlineState, onlineListeners)
 LISTENERS(BlockState, blockListeners)
 LISTENERS(DataUpdate, dataListeners)

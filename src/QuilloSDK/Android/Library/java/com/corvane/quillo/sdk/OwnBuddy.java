@@ -21,6 +21,9 @@ final class OwnBuddy extends Buddy {
     @Override public UserState getState() { return state; }
     @Override public void setState(UserState wanted) { if (wanted != null) quillo.ask("presence", "state", wanted.ordinal()); }
 
+    /** The server knows nothing of the last connection. */
+    void hideAgain() { if (state != UserState.AVAILABLE) setState(state); }
+
     @Override public void addOnlineStateListener(OnlineStateListener listener) { onlineListeners.add(listener); }
     @Override public void removeOnlineStateListener(OnlineStateListener listener) { onlineListeners.remove(listener); }
     @Override public boolean containsOnlineStateListener(OnlineStateListener listener) { return onlineListeners.contains(listener); }

@@ -155,6 +155,7 @@ public class Quillo extends QuilloMembers {
                 buddies.enter(BuddyManager.State.INITIALIZING);
                 authenticationListeners.tell(it -> it.onLogin(this));
                 buddies.enter(BuddyManager.State.READY);
+                buddies.getMySelf().hideAgain();
             }
             case "presence" -> buddies.getMySelf().update(notice.getInt("state"));
             case "create" -> QuilloVelmarProvider.getInstance().tellCreate(Notice.numbers(notice, "invitees"));
