@@ -21,6 +21,7 @@ public sealed class OnlineTests : OnlineTest<TicTacToe>
         Assert.Equal(opponent.Result, Message);
         StepUntil(() => Here.Matches.Count + There.Matches.Count == 2 && !Here.InRoom);
         GoBackToMenu();
+        Assert.Equal(Here.User.Name, Text("OwnName"));
 
         Test.Click("Statistics");
         Assert.Equal("Loading...", Message);

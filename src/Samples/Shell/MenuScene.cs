@@ -33,6 +33,7 @@ public static class MenuScene
         Way(5, "invite", "Players", menu.ShowPlayers);
         Way(6, "leaderboard", "Leaderboard", menu.ShowLeaderboard);
         Way(7, "statistics", "Statistics", menu.ShowStatistics);
+        OwnPlayer.Build(it);
 
         void Way(int cell, string icon, string text, Action action, string look = "roundButton")
         {
