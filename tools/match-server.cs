@@ -38,6 +38,9 @@ sealed class Room(int id, string zone, int seats, List<Player> guests)
     /// <summary>All of its players have seen the board.</summary>
     public bool HasBegun { get; set; }
 
+    /// <summary>Unknown while it runs. In some games nobody wins when somebody quits, and only that one has lost.</summary>
+    public bool? HasLosers { get; set; }
+
     public bool HasSeatFor(Player player) => guests.Contains(player) || Players.Count + guests.Count < seats;
 }
 
@@ -63,8 +66,9 @@ sealed class Player(TcpClient client)
 
     private readonly NetworkStream stream = client.GetStream();
     private readonly SFSObject variables = new();
-    private readonly List<(string Result, string Opponents)> matches = [];
-    private readonly Queue<string> unreported = []; // the opponents of matches whose result isn't known yet
+    private readonly List<(string Result, string Opponents, Room? Reported)> results = [];
+    private readonly Queue<(Room Match, string Opponents)> unreported = []; // whose result isn't known yet
+    private readonly Dictionary<string, long> points = []; // on each leaderboard
     private Action<int>? press;
     private int lastScreen;
     private Room? room;
@@ -72,9 +76,11 @@ sealed class Player(TcpClient client)
     private long? asked; // when the message came that this player hasn't answered yet
     private string zone = "";
     private string? country;
-    private long points;
     private int state;
     private int id;
+
+    private List<(string Result, string Opponents, Room? Reported)> Matches =>
+        results.FindAll(match => match is not { Result: "lost", Reported.HasLosers: false });
 
     private string Name => names[(id - 1) % names.Length] + (id > names.Length ? $" {(id - 1) / names.Length + 1}" : "");
 
@@ -122,6 +128,9 @@ sealed class Player(TcpClient client)
             lock (turn)
             {
                 everyone.Remove(this);
+                // Who began, and owes nobody an answer, may have waited until the others leave a match that is over.
+                if (IsInMatch && unreported.Count > 0 && (asked is not null || room!.Players[0] != this))
+                    room!.HasLosers ??= false;
                 Refuse();
                 Leave();
             }
@@ -190,17 +199,28 @@ sealed class Player(TcpClient client)
                 break;
             case "leave":
                 // Who quits a match has lost it, if it has begun. Who goes on to the next one has yet to report it.
-                if (unreported.TryDequeue(out var winners) && room!.HasBegun)
-                    matches.Add(("lost", winners));
+                if (unreported.TryDequeue(out var quit))
+                {
+                    room!.HasLosers ??= false;
+                    if (room.HasBegun)
+                        results.Add(("lost", quit.Opponents, null));
+                }
                 Leave();
                 break;
             case "score":
-                points += Get<long>(request, "score");
+                var board = Get<string>(request, "board");
+                // The match's report comes after it.
+                if (!unreported.TryPeek(out var scoring) || scoring.Match.HasBegun)
+                    points[board] = points.GetValueOrDefault(board) + Get<long>(request, "score");
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "report":
-                if (unreported.TryDequeue(out var opponents))
-                    matches.Add((Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : "lost", opponents));
+                var hasWon = Get<bool>(request, "winner");
+                if (unreported.TryDequeue(out var ended) && ended.Match.HasBegun)
+                {
+                    ended.Match.HasLosers = hasWon || ended.Match.HasLosers != false;
+                    results.Add((hasWon ? "won" : Get<long>(request, "score") > 0 ? "tied" : "lost", ended.Opponents, ended.Match));
+                }
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "statistics":
@@ -220,7 +240,7 @@ sealed class Player(TcpClient client)
         switch (screen)
         {
             case "match":
-                LookForMatch(Math.Clamp(Get<int>(request, "players"), 2, 4), Get<int[]>(request, "invitees"));
+                LookForMatch(Math.Max(2, Get<int>(request, "players")), Get<int[]>(request, "invitees"));
                 return;
             case "lobby" when lobbies.Find(lobby => lobby.Id == Get<int>(request, "lobby") && lobby.Guests.Contains(this)) is { } lobby:
                 Leave();
@@ -247,15 +267,16 @@ sealed class Player(TcpClient client)
                 });
                 break;
             case "profile":
-                Open(Name, [$"online_games\t@Counter\t{matches.Count}", $"online_games_won\t@Counter\t{Count("won")}"], "close");
+                Open(Name, [$"online_games\t@Counter\t{Matches.Count}", $"online_games_won\t@Counter\t{Count("won")}"], "close");
                 break;
             case "history":
-                var last = matches.TakeLast(Rows).Reverse().Select(match => Say($"online_{match.Result}", match.Opponents));
-                Open("online_history", matches.Count == 0 ? ["online_no_games"] : [.. last], "close");
+                var last = Matches.TakeLast(Rows).Reverse().Select(match => Say($"online_{match.Result}", match.Opponents)).ToArray();
+                Open("online_history", last.Length == 0 ? ["online_no_games"] : last, "close");
                 break;
             case "leaderboard":
-                var best = everyone.Where(other => other.zone == zone).OrderByDescending(other => other.points).Take(Rows);
-                Open("online_leaderboard", [.. best.Select((other, i) => $"{i + 1}. {other.Name} · {other.points}")], "close");
+                var board = Get<string>(request, "board");
+                var best = everyone.Where(other => other.zone == zone).Select(other => (other.Name, Points: other.points.GetValueOrDefault(board)));
+                Open("online_leaderboard", [.. best.OrderByDescending(it => it.Points).Take(Rows).Select((it, i) => $"{i + 1}. {it.Name} · {it.Points}")], "close");
                 break;
         }
     }
@@ -330,7 +351,7 @@ sealed class Player(TcpClient client)
         {
             var others = lobby.Players.FindAll(other => other != player);
             (player.hasLoaded, player.asked) = (false, Environment.TickCount64);
-            player.unreported.Enqueue(string.Join(", ", others.Select(other => other.Name)));
+            player.unreported.Enqueue((lobby, string.Join(", ", others.Select(other => other.Name))));
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
@@ -375,7 +396,7 @@ sealed class Player(TcpClient client)
         Tell("close");
     }
 
-    private int Count(string result) => matches.Count(match => match.Result == result);
+    private int Count(string result) => Matches.Count(match => match.Result == result);
 
     private void TellProfile(Player listener) =>
         listener.Tell("user", ("id", id), ("name", Name), ("avatar", (id - 1) % names.Length), ("country", country), ("variables", variables));

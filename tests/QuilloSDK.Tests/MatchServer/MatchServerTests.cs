@@ -81,7 +81,45 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
 
         Play(ann, ben);
         ben.LeaveRoom(ben.Room);
+        ann.Report(won: false); // a game without a winner, then
         Assert.Equal(("", $"lost {ann.Name}"), (ann.History, ben.History));
+    }
+
+    [Fact]
+    public void Nobody_wins_a_match_that_has_not_begun()
+    {
+        ann.Search();
+        ben.Search();
+        ann.Load();
+        ben.LeaveRoom(ben.Room);
+        ann.Report(won: true);
+        Assert.Equal("", ann.History);
+    }
+
+    [Fact]
+    public void Who_is_beaten_has_lost_also_when_another_one_quits_at_the_end()
+    {
+        PlayerSide[] all = [ann, ben, cat];
+        Array.ForEach(all, player => player.Search(all.Length));
+        Array.ForEach(all, player => player.Load());
+        cat.LeaveRoom(cat.Room);
+        ben.Report(won: false);
+        Assert.Equal("", ben.History);
+        ann.Report(won: true);
+        Assert.Equal($"lost {ann.Name}", ben.History);
+    }
+
+    [Fact]
+    public void Who_is_beaten_has_lost_also_when_the_winner_is_gone_at_once()
+    {
+        Play(ann, ben);
+        ann.Send(ann.Room); // the last move
+        ann.Leave();
+        while (!ben.Hear().StartsWith("{do: String left", StringComparison.Ordinal))
+        {
+        }
+        ben.Report(won: false);
+        Assert.Equal($"lost {ann.Name}", ben.History);
     }
 
     [Fact]

@@ -45,7 +45,8 @@ internal sealed partial class PlayerSide : WireEnd
         Listen();
     }
 
-    public void Search() => Ask("show", ("screen", SFSDataType.String, "match"), ("players", SFSDataType.Int, 2), ("invitees", SFSDataType.IntArray, Array.Empty<int>()));
+    public void Search(int players = 2) => Ask(
+        "show", ("screen", SFSDataType.String, "match"), ("players", SFSDataType.Int, players), ("invitees", SFSDataType.IntArray, Array.Empty<int>()));
 
     public void Report(bool won) => Ask("report", ("nr", SFSDataType.Int, 0), ("winner", SFSDataType.Bool, won), ("score", SFSDataType.Long, 0L));
 
