@@ -13,6 +13,7 @@ catch (ArgumentException failure)
     return 2;
 }
 
+Log.Threshold = options.LogLevel;
 try
 {
     // Before anything logs: that goes through the platform, too.
@@ -25,7 +26,6 @@ catch (NotSupportedException failure)
     return 2;
 }
 
-Log.Threshold = options.LogLevel;
 AppServices.PrepareFirstCalls();
 using var world = new World(new WorldOptions { Product = "Duvanto", DataFolder = options.DataFolder });
 world.Device.Version = Utils.Version.Version.Name ?? world.Device.Version;

@@ -67,6 +67,9 @@ internal sealed class LoggerImplAndroid(string tag) : ILoggerImpl
 
     private bool CheckLogEnabled(LogType logType)
     {
+        // Who starts the program with its log wants to see the notices, too.
+        if (logType == LogType.Debug && Log.Takes(LogLevel.Ordinary))
+            return true;
         var javaTag = InstanceHandle.FromText(tag);
         var isEnabled = androidLoggerClass.Handle.CallStaticRetBoolean(
             androidLoggerMethodIsLoggable, Args.Builder.New(2).addInstanceHandle(javaTag).addInt(LevelsIds[logType]).build());

@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using QuilloSDK.Internal.Logger;
 using QuilloSDK.Internal.PlatformBridge.Android;
 using QuilloSDK.Internal.PlatformBridge.Android.Android.Os;
 using QuilloSDK.Internal.PlatformBridge.Android.Player;
@@ -69,6 +70,17 @@ public unsafe class JavaCallTests
         Log.Written -= note;
         Assert.Matches(@"\.QuilloSync: QuilloSync\.GetVersion: result: 1\.0, report: \{.*""duration"".*\}$", written[0]);
         Assert.Matches(@"\.QuilloVelmarProvider: QuilloVelmarProviderSync\.GetInstance report: \{.*\}$", written[1]);
+    }
+
+    [JavaFact]
+    public void The_log_shows_notices_where_the_program_shows_its_own()
+    {
+        Action<LogEntry> reader = static _ => { };
+        Log.Written += reader;
+        var log = new LoggerImplAndroid("Test");
+        var shown = (log.LogTypeEnabled(LogType.Debug), log.LogTypeEnabled(LogType.Verbose));
+        Log.Written -= reader;
+        Assert.Equal((true, false), shown);
     }
 
     [JavaFact]
