@@ -44,6 +44,13 @@ public sealed class SummaryTests : MenuTest
     }
 
     [Fact]
+    public void A_percentage_has_the_decimal_mark_of_the_players_language()
+    {
+        World.Device.Language = SystemLanguage.Polish;
+        Assert.Equal("0,00%", Show(GameMode.SINGLE_PLAYER, ZelGameOverReason.GAME_FINISHED, 0).offlineGamesWonPercentageValueText.Text);
+    }
+
+    [Fact]
     public void Its_new_match_is_of_the_mode_played_last()
     {
         Show(GameMode.HOT_SEAT, ZelGameOverReason.GAME_FINISHED, 0);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Duvanto;
 
 /// <summary>Languages, the codes of their files, and the countries that stand for them.</summary>
@@ -43,6 +45,9 @@ public sealed partial class LanguageManager
         [GameLanguages.THAI] = (SystemLanguage.Thai, "Thailand"),
         [GameLanguages.TURKISH] = (SystemLanguage.Turkish, "Turkey"),
     };
+
+    /// <summary>How the current language writes fractions: with a comma, except for these.</summary>
+    public NumberFormatInfo Numbers => new() { NumberDecimalSeparator = CurrentCode[..2] is "en" or "ja" or "ko" or "th" or "zh" ? "." : "," };
 
     private string CurrentCode => GetCountryCode(SystemLanguage.Unknown);
 

@@ -86,5 +86,5 @@ public sealed partial class ZelSummarySceneController
     }
 
     private static string Percentage(int won, int played) =>
-        (played > 0 ? won * 100f / played : 0).ToString("0.00", CultureInfo.InvariantCulture) + "%";
+        (played > 0 ? won * 100f / played : 0).ToString("0.00", LanguageManager.Instance?.Numbers) + "%";
 }

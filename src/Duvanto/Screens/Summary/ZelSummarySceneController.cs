@@ -145,6 +145,7 @@ public sealed partial class ZelSummarySceneController : Component
         MakeRoomForCountries();
         winnerText.Text = resultTextHelper.GetGameOverSentence(gameState, gamePlayersInfos);
         ShowGameOverReason(resultTextHelper.GetDescriptionReason(gameOverReason, gameState, gamePlayersInfos));
+        ShowStats();
         translator.OrNone()?.UpdateFieldsAndApplyTranslations();
     }
 
