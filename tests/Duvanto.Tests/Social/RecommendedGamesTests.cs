@@ -122,7 +122,7 @@ public sealed class RecommendedGamesTests : FeedTest
         panel.Object.SetActive(false);
         Test.Step();
         panel.Object.SetActive(true);
-        Assert.Equal("Nine of Hearts", panel.appPanel1!.appNameLabel!.Text);
+        Assert.Equal(("More games", "Nine of Hearts"), (panel.titleText!.Text, panel.appPanel1!.appNameLabel!.Text));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public static partial class StartScene
     private static void BuildFoot(SceneObject body, ZelStartMenuController menu)
     {
         var foot = BannerRoom(body);
-        var top = Theme.Gap + GamesShelf.Height + 20;
+        var top = Theme.Gap + GamesShelf.Height + GamesShelf.TitleHeight;
         var dark = Make.Cover("Dark", foot, Theme.Foot);
         dark.IsTouchTarget = false;
         dark.Rect.OffsetMax = dark.Rect.OffsetMax with { Y = top };

@@ -8,6 +8,9 @@ public static class GamesShelf
     public const float Width = 1000;
     public const float Height = 184;
 
+    /// <summary>What the games' title takes above the shelf.</summary>
+    public const float TitleHeight = 64;
+
     private const float IconSize = 124;
     private const float StarSize = 116;
     private const int Stars = 5;
@@ -19,7 +22,11 @@ public static class GamesShelf
         it.Rect!.Pivot = Theme.Bottom;
         it.Rect.Place(Theme.Bottom, Vector2.Zero, new Vector2(Width, Height));
         var panel = it.Add<RecGamesPanel>();
-        var games = Content("Games", it);
+        var content = Content("Games", it);
+        panel.titleText = Make.Label("Title", content, "", Theme.SmallestSize);
+        panel.titleText.Color = Theme.QuietText;
+        panel.titleText.Rect.Place(Theme.Top, new Vector2(0, TitleHeight - 24), new Vector2(Width, 48));
+        var games = Make.Box("Row", content);
         games.Add<RowLayout>(row => (row.Lengths, row.StretchAcross) = (ChildLength.Shared, true));
         (panel.appPanel1, panel.appPanel2, panel.appPanel3) = (BuildGame("Game 1", games), BuildGame("Game 2", games), BuildGame("Game 3", games));
         games.Add<BestFitLabelAdjuster>(names =>
@@ -27,7 +34,7 @@ public static class GamesShelf
             (names.canvas, names.minTextSize, names.maxTextSize) = (parent.GetAbove<Canvas>(), 24, Theme.SmallestSize);
             names.labelList = [panel.appPanel1.appNameLabel!, panel.appPanel2.appNameLabel!, panel.appPanel3.appNameLabel!];
         });
-        panel.mainPanels = [games];
+        panel.mainPanels = [content];
         if (offersStars)
         {
             panel.mainPanels.Add(Content("Rating", it));
