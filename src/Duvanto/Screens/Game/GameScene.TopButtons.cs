@@ -15,7 +15,7 @@ public static partial class GameScene
         var row = Make.Box("TopButtons", Make.Canvas("TopButtonsCanvas", content).LaidOut());
         PlaceOutwards(row.Rect!, new Vector2(0, 869 + BarGrowth), new Vector2(1080 - 2 * 34, topButtonSize.Y));
         var layout = row.Add<RowLayout>();
-        layout.Spacing = 12;
+        layout.Spacing = ZelGameSceneController.SpacingOfButtons;
         screen.horizLayoutMenuButtons = layout;
 
         var buttons = row.Add<MenuButtons>();

@@ -39,6 +39,9 @@ public partial class ZelGameSceneController
             return;
         }
         gameHost.StartGame();
+        // Two buttons are there until the match brings a third one, and mostly it brings none.
+        if (WaitsForOpponent)
+            horizLayoutMenuButtons.Spacing = SpacingOfTwoButtons;
         waitingText.OrNone()?.SetActive(WaitsForOpponent);
         gameWatchTimer.Restart();
         if (gameMode != GameMode.MULTI_PLAYER && LiveScoresAreOn)

@@ -9,8 +9,6 @@ namespace QuilloZel;
 /// </summary>
 public partial class ZelGameSceneController
 {
-    private const float SpacingOfTwoButtons = 150;
-
     public readonly Queue<ZelGameState.AnimMove> aniMoveQueue = [];
 
     /// <summary>The action that is being shown, or was last.</summary>

@@ -173,8 +173,7 @@ public partial class ZelGameSceneController
         {
             tieBtnCounter.drawButton.OrNone()?.Object.SetActive(false);
         }
-        if (isOnline && !draws)
-            horizLayoutMenuButtons.Spacing = SpacingOfTwoButtons;
+        horizLayoutMenuButtons.Spacing = isOnline && !draws ? SpacingOfTwoButtons : SpacingOfButtons;
     }
 
     private void RefreshDrawButton()

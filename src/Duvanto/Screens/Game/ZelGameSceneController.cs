@@ -14,6 +14,11 @@ public partial class ZelGameSceneController : Component, ZelGameUI
     /// <summary>The tag by which the players, the discs and the clocks find the screen.</summary>
     public const string Tag = "GameSceneControllerTag";
 
+    /// <summary>Between the buttons above the board.</summary>
+    internal const float SpacingOfButtons = 12;
+
+    private const float SpacingOfTwoButtons = 150;
+
     private static readonly Logger logger = new(typeof(ZelGameSceneController));
     private static readonly PerRun<string> objectName = new();
 

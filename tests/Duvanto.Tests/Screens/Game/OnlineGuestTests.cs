@@ -32,6 +32,21 @@ public sealed class OnlineGuestTests() : OnlineScreen(isHost: false)
     }
 
     [Fact]
+    public void The_buttons_stay_where_they_are_when_the_opponent_is_there()
+    {
+        foreach (var user in new[] { Device.User, OtherDevice.User })
+            user.Variables.Clear();
+        StartHere();
+        Test.Step();
+        var menu = Screen.menuButtons!.menuButton.Object;
+        var before = menu.Position;
+        StartThere();
+        StepOnline(() => !Screen.gameIsBeforeFirstState);
+        Test.Step();
+        Assert.Equal(before, menu.Position);
+    }
+
+    [Fact]
     public void An_opponent_who_leaves_before_the_first_state_is_told_of()
     {
         StartHere();
