@@ -123,6 +123,8 @@ public partial class ZelGameSceneController
             playerBarManager.SetFakeCpuDiffCountryNameForSinglePlayerGame();
         else if (gameMode == GameMode.MULTI_PLAYER)
             playerBarManager.SetFakeCorrectNamesForCountries();
+        if (qgmGameState.Finished && qgmPlayersInfos is not null)
+            gameOverDialog.UpdateTranslations(qgmPlayersInfos, qgmGameState);
         UpdateTranslations();
     }
 

@@ -37,6 +37,10 @@ public class HotSeatTests : MatchOnScreen
         // The person opposite has won, which is a win here, too.
         Assert.Equal((PawnColor.WHITE_PAWN, false), (State.winnerColor, Screen.playerBarManager.IsBottomPlayerActive));
         Assert.True(Screen.gameOverDialog.dialogGameManager.winDialog!.Active);
+        // As for the store's pictures.
+        foreach (var root in Scenes.Active.Roots)
+            root.SendBelow("OnLanguageChange", "German");
+        Assert.Equal("Player 02 hat gewonnen", Screen.gameOverDialog.dialogGameManager.winTextsPanel!.GetBelow<Label>()!.Text);
         Assert.Equal((1, 1), (Count(StatsManager.ALL_GAMES_GAME_STATS_KEY), Count(StatsManager.ALL_GAMES_HOT_SEAT_GAME_STATS_KEY)));
         Press(Screen.gameOverDialog.dialogGameManager.winLoseDialogButton);
         Assert.Equal(SceneNames.Summary, Scenes.Active.Name);

@@ -43,6 +43,10 @@ public sealed partial class ZelGameOverDialogWindow : Component
             () => GoToSummary(gamePlayersInfos, gameState, gameOverDetails),
             dialogType, gameOverDetails.gameOverReason, gameState.WinnerIsHere(gamePlayersInfos));
 
+    /// <summary>Tells the result of a finished match again, in the language that was chosen meanwhile.</summary>
+    public void UpdateTranslations(List<ZelGamePlayerInfo> gamePlayersInfos, ZelGameState gameState) =>
+        dialogGameManager.WriteResult(resultTextHelper.GetGameOverSentence(gameState, gamePlayersInfos), gameState.WinnerIsHere(gamePlayersInfos));
+
     /// <summary>After a match without a timer only.</summary>
     public void ShowFullScreenAd(ZelRulesSet.TimerValue timerValue)
     {

@@ -55,6 +55,9 @@ public sealed class ZelTimerDialogManager : ZelGameDialogManager
             onTimerEvent.Raise();
     }
 
+    public void WriteResult(string result, bool iWon) =>
+        SetLabelText((iWon ? winTextsPanel : loseTextsPanel).OrNone()?.GetBelow<Label>(inactiveToo: true), result, true);
+
     private static void Show(SceneObject? it, bool shown) => it.OrNone()?.SetActive(shown);
 
     private void ShowNotice(string titleText, string desc, string? descDetails, Action firstEvent, GameDialogType dialogType)
@@ -67,7 +70,7 @@ public sealed class ZelTimerDialogManager : ZelGameDialogManager
 
     private void ShowResult(string result, Action firstEvent, bool iWon)
     {
-        SetLabelText((iWon ? winTextsPanel : loseTextsPanel).OrNone()?.GetBelow<Label>(inactiveToo: true), result, true);
+        WriteResult(result, iWon);
         var isRanked = PrefsManager.Instance.GameMode == GameMode.MULTI_PLAYER;
         Show(blackPanel, true);
         Show(winRankedDialog, iWon && isRanked);
