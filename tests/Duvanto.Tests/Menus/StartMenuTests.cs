@@ -85,6 +85,15 @@ public sealed class StartMenuTests : MenuTest
     }
 
     [Fact]
+    public void The_board_is_whole_when_the_screen_becomes_a_tablets()
+    {
+        StartProgram();
+        World.Screen.Resize(2048, 2732);
+        Test.Step();
+        Assert.Equal(Reach.Window, World.Find("WholeBoard")!.Get<Image>()!.Reach);
+    }
+
+    [Fact]
     public void The_pop_up_shows_and_changes_the_settings_of_the_next_match()
     {
         StartProgram(offersPopUp: true);

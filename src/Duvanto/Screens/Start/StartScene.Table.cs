@@ -17,15 +17,12 @@ public static partial class StartScene
     /// <summary>One string for each row of cells, from above. Capitals turn over and back again.</summary>
     private static readonly string[] position = ["........", "bWWWWWb.", "...b.w..", ".b.wwb..", "..b.w...", "...b...."];
 
-    /// <summary>For what is drawn only where the window shows more than an ordinary screen.</summary>
-    private static Reach BeyondScreen => Screen.Width * Canvas.Reference.Y > Screen.Height * Canvas.Reference.X ? Reach.Window : Reach.Margins;
-
     /// <summary>Gives the picture of the whole board, most of which lies beyond the screen.</summary>
     private static Image BuildTable(SceneObject body)
     {
         var whole = Make.Skinned("WholeBoard", body, "wholeStartBoard");
         whole.Rect.Place(Theme.Centre, boardCentre, new Vector2(1900));
-        whole.Reach = BeyondScreen;
+        whole.Object.Add<SeenBesideScreen>(it => it.Choose());
         var part = Make.Skinned("Board", body, "startBoard");
         part.Rect.Place(Theme.Centre, new Vector2(0, -630), new Vector2(1080, 1340));
 

@@ -38,17 +38,17 @@ public static partial class StartScene
             (tips.minTextFieldWidth, tips.textWidthChangeStep, tips.scrollSpeed) = (200, 20, TipsSpeed);
         });
         row.Add<Inscription>(it => (it.Text, it.Start) = (text, FirstWords));
-        CoverEnd("left", -1, Reach.Window);
-        CoverEnd("right", 1, BeyondScreen);
+        CoverEnd("left", -1).Reach = Reach.Window;
+        CoverEnd("right", 1).Object.Add<SeenBesideScreen>(it => it.Choose());
 
-        void CoverEnd(string name, int side, Reach reach)
+        RawImage CoverEnd(string name, int side)
         {
             var end = Make.Box(name, body).Add<RawImage>();
             end.IsTouchTarget = false;
-            end.Reach = reach;
             end.AlphaMask = Resources.Picture($"Pictures/Interface/frame-end-{name}");
             end.Object.Add<FrameEnd>().Board = board;
             end.Rect.Place(Theme.Centre, boardCentre + Tilted(new Vector2(side * (FrameLength / 2 - 80), FrameDistance)), new Vector2(220, 130));
+            return end;
         }
     }
 }
