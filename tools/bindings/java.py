@@ -23,6 +23,10 @@ PRIMITIVE = dict(V='void', Z='boolean', B='byte', S='short', I='int', J='long', 
 OF_EVERY_OBJECT = 'equals', 'hashCode', 'toString', 'notify', 'notifyAll'
 ROOMS = 'GameRoom', 'LobbyRoom'
 
+# What the elements of containers are wrapped in, and their types.
+WRAPPED = dict.fromkeys(('SFSObject', 'SFSArray'), ('SFSDataWrapper', 'SFSDataType.')) | dict.fromkeys(('Data', 'DataArray'), ('DataWrapper', 'Data.ELEMENT_TYPE_'))
+TYPES = {f'SFSDataType.{it}' for it in ORDER['SFSDataType'].split()} | {f'Data.{it.name}' for it in classes['com/corvane/quillo/sdk/Data']}
+
 
 def by_hand(path): return (HAND / f'{path}.java').exists()
 def package(path): return path.rsplit('/', 1)[0]
@@ -41,9 +45,21 @@ def head(member):
     return f'{named(member.type, member.owner)} {member.name}({parameters})'
 
 
+def typed(member):
+    """What a member such as putInt does with an element of a container."""
+    wrapper, prefix = WRAPPED.get(simple(member.owner), ('', ''))
+    does, element = re.match('(get|put|add|)(.*)', member.name).groups()
+    type = prefix + re.sub('(?<=[a-z])(?=[A-Z])|(?<=SFS)', '_', element).upper()
+    if type not in TYPES: return ''
+    if does == 'get':
+        return f' {{ {wrapper} it = get({member.names[0]}); return it == null ? null : ({named(member.type, member.owner)}) it.getObject(); }}'
+    key, value = member.names[:does == 'put'], member.names[does == 'put':] or ['null']
+    return f' {{ {does}({", ".join([*key, f"new {wrapper}({type}, {value[0]})"])}); }}'
+
+
 def method(member):
     """Refuses by its name; that of a mirror calls the method of the same name."""
-    does = f' {{ throw new UnsupportedOperationException("{member.name}"); }}'
+    does = typed(member) or f' {{ throw new UnsupportedOperationException("{member.name}"); }}'
     if is_mirror(member.owner):
         target = 'thizz' if member.of_object else simple(member.owner)[:-len('Sync')]
         call = f'{target}.{member.name}({", ".join(member.names[member.of_object:])});'

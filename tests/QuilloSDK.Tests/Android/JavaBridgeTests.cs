@@ -54,6 +54,21 @@ public class JavaBridgeTests
     }
 
     [JavaFact]
+    public void Trees_can_be_put_together_and_read_in_Java()
+    {
+        var (tree, inner, list) = (Sdk.Data.Create(), Sdk.Data.Create(), Sdk.DataArray.Create());
+        inner.PutByteArray("bytes", [1, 200]);
+        list.AddString("ß");
+        list.AddData(inner);
+        tree.PutInt("number", Lang.Integer.Create(7));
+        tree.PutIntArray("numbers", Util.ArrayList.Create([1, 2], it => new Lang.Object(Lang.Integer.Create(it).InstanceHandle)).ListInterface.CollectionInterface);
+        tree.PutDataArray("list", list);
+        Assert.Equal("{number: Int 7, numbers: IntArray [1, 2], list: Array [String ß, Object {bytes: ByteArray [1, 200]}]}", DataImplAndroid.FromDataJavaObj(tree)!.GetDump(false));
+        Assert.Equal((7, null, Data.ElementTypeDataArray), (tree.GetInt("number").Value, tree.GetString("none"), tree.GetElementType("list")));
+        Assert.Equal([1, 200], tree.GetDataArray("list").GetData(1).GetByteArray("bytes")!);
+    }
+
+    [JavaFact]
     public void Java_failures_become_ours()
     {
         var parse = ClassHandle.FindClass("java/lang/Integer");

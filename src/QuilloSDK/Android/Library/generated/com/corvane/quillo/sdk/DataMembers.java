@@ -28,47 +28,47 @@ abstract class DataMembers {
     public boolean containsKey(String key) { throw new UnsupportedOperationException("containsKey"); }
     public static Data createFromData(Data data) { throw new UnsupportedOperationException("createFromData"); }
     public DataWrapper get(String key) { throw new UnsupportedOperationException("get"); }
-    public Boolean getBool(String key) { throw new UnsupportedOperationException("getBool"); }
-    public Collection getBoolArray(String key) { throw new UnsupportedOperationException("getBoolArray"); }
-    public Byte getByte(String key) { throw new UnsupportedOperationException("getByte"); }
-    public byte[] getByteArray(String key) { throw new UnsupportedOperationException("getByteArray"); }
-    public Data getData(String key) { throw new UnsupportedOperationException("getData"); }
-    public DataArray getDataArray(String key) { throw new UnsupportedOperationException("getDataArray"); }
-    public Double getDouble(String key) { throw new UnsupportedOperationException("getDouble"); }
-    public Collection getDoubleArray(String key) { throw new UnsupportedOperationException("getDoubleArray"); }
+    public Boolean getBool(String key) { DataWrapper it = get(key); return it == null ? null : (Boolean) it.getObject(); }
+    public Collection getBoolArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
+    public Byte getByte(String key) { DataWrapper it = get(key); return it == null ? null : (Byte) it.getObject(); }
+    public byte[] getByteArray(String key) { DataWrapper it = get(key); return it == null ? null : (byte[]) it.getObject(); }
+    public Data getData(String key) { DataWrapper it = get(key); return it == null ? null : (Data) it.getObject(); }
+    public DataArray getDataArray(String key) { DataWrapper it = get(key); return it == null ? null : (DataArray) it.getObject(); }
+    public Double getDouble(String key) { DataWrapper it = get(key); return it == null ? null : (Double) it.getObject(); }
+    public Collection getDoubleArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
     public String getDump(boolean format) { throw new UnsupportedOperationException("getDump"); }
     public int getElementType(String key) { throw new UnsupportedOperationException("getElementType"); }
-    public Float getFloat(String key) { throw new UnsupportedOperationException("getFloat"); }
-    public Collection getFloatArray(String key) { throw new UnsupportedOperationException("getFloatArray"); }
-    public Integer getInt(String key) { throw new UnsupportedOperationException("getInt"); }
-    public Collection getIntArray(String key) { throw new UnsupportedOperationException("getIntArray"); }
+    public Float getFloat(String key) { DataWrapper it = get(key); return it == null ? null : (Float) it.getObject(); }
+    public Collection getFloatArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
+    public Integer getInt(String key) { DataWrapper it = get(key); return it == null ? null : (Integer) it.getObject(); }
+    public Collection getIntArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
     public Set getKeys() { throw new UnsupportedOperationException("getKeys"); }
-    public Long getLong(String key) { throw new UnsupportedOperationException("getLong"); }
-    public Collection getLongArray(String key) { throw new UnsupportedOperationException("getLongArray"); }
+    public Long getLong(String key) { DataWrapper it = get(key); return it == null ? null : (Long) it.getObject(); }
+    public Collection getLongArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
     public ISFSObject getSfsObject() { throw new UnsupportedOperationException("getSfsObject"); }
-    public Short getShort(String key) { throw new UnsupportedOperationException("getShort"); }
-    public Collection getShortArray(String key) { throw new UnsupportedOperationException("getShortArray"); }
-    public String getString(String key) { throw new UnsupportedOperationException("getString"); }
-    public Collection getStringArray(String key) { throw new UnsupportedOperationException("getStringArray"); }
+    public Short getShort(String key) { DataWrapper it = get(key); return it == null ? null : (Short) it.getObject(); }
+    public Collection getShortArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
+    public String getString(String key) { DataWrapper it = get(key); return it == null ? null : (String) it.getObject(); }
+    public Collection getStringArray(String key) { DataWrapper it = get(key); return it == null ? null : (Collection) it.getObject(); }
     public void put(String key, DataWrapper value) { throw new UnsupportedOperationException("put"); }
-    public void putBool(String key, Boolean value) { throw new UnsupportedOperationException("putBool"); }
-    public void putBoolArray(String key, Collection value) { throw new UnsupportedOperationException("putBoolArray"); }
-    public void putByte(String key, Byte value) { throw new UnsupportedOperationException("putByte"); }
-    public void putByteArray(String key, byte[] value) { throw new UnsupportedOperationException("putByteArray"); }
-    public void putData(String key, Data value) { throw new UnsupportedOperationException("putData"); }
-    public void putDataArray(String key, DataArray value) { throw new UnsupportedOperationException("putDataArray"); }
-    public void putDouble(String key, Double value) { throw new UnsupportedOperationException("putDouble"); }
-    public void putDoubleArray(String key, Collection value) { throw new UnsupportedOperationException("putDoubleArray"); }
-    public void putFloat(String key, Float value) { throw new UnsupportedOperationException("putFloat"); }
-    public void putFloatArray(String key, Collection value) { throw new UnsupportedOperationException("putFloatArray"); }
-    public void putInt(String key, Integer value) { throw new UnsupportedOperationException("putInt"); }
-    public void putIntArray(String key, Collection value) { throw new UnsupportedOperationException("putIntArray"); }
-    public void putLong(String key, Long value) { throw new UnsupportedOperationException("putLong"); }
-    public void putLongArray(String key, Collection value) { throw new UnsupportedOperationException("putLongArray"); }
-    public void putShort(String key, Short value) { throw new UnsupportedOperationException("putShort"); }
-    public void putShortArray(String key, Collection value) { throw new UnsupportedOperationException("putShortArray"); }
-    public void putString(String key, String value) { throw new UnsupportedOperationException("putString"); }
-    public void putStringArray(String key, Collection value) { throw new UnsupportedOperationException("putStringArray"); }
+    public void putBool(String key, Boolean value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_BOOL, value)); }
+    public void putBoolArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_BOOL_ARRAY, value)); }
+    public void putByte(String key, Byte value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_BYTE, value)); }
+    public void putByteArray(String key, byte[] value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_BYTE_ARRAY, value)); }
+    public void putData(String key, Data value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_DATA, value)); }
+    public void putDataArray(String key, DataArray value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_DATA_ARRAY, value)); }
+    public void putDouble(String key, Double value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_DOUBLE, value)); }
+    public void putDoubleArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_DOUBLE_ARRAY, value)); }
+    public void putFloat(String key, Float value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_FLOAT, value)); }
+    public void putFloatArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_FLOAT_ARRAY, value)); }
+    public void putInt(String key, Integer value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_INT, value)); }
+    public void putIntArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_INT_ARRAY, value)); }
+    public void putLong(String key, Long value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_LONG, value)); }
+    public void putLongArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_LONG_ARRAY, value)); }
+    public void putShort(String key, Short value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_SHORT, value)); }
+    public void putShortArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_SHORT_ARRAY, value)); }
+    public void putString(String key, String value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_STRING, value)); }
+    public void putStringArray(String key, Collection value) { put(key, new DataWrapper(Data.ELEMENT_TYPE_STRING_ARRAY, value)); }
     public void removeElement(String key) { throw new UnsupportedOperationException("removeElement"); }
     public int size() { throw new UnsupportedOperationException("size"); }
 }

@@ -10,4 +10,9 @@ public class DataArray extends DataArrayMembers {
     public DataArray(ISFSArray sfsArray) { this.sfsArray = sfsArray; }
 
     @Override public ISFSArray getSfsArray() { return sfsArray; }
+    @Override public int size() { return sfsArray.size(); }
+    @Override public void removeElementAt(int index) { sfsArray.removeElementAt(index); }
+    @Override public int getElementTypeAt(int index) { return get(index).getType(); }
+    @Override public DataWrapper get(int index) { return DataWrapper.of(sfsArray.get(index)); }
+    @Override public void add(DataWrapper value) { sfsArray.add(value.getSfsDataWrapper()); }
 }

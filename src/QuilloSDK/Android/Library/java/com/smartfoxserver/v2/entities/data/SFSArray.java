@@ -12,5 +12,6 @@ public class SFSArray extends SFSArrayMembers implements ISFSArray {
     @Override public byte[] toBinary() { return new BinaryWriter().writeRoot(new SFSDataWrapper(SFSDataType.SFS_ARRAY, this)); }
     @Override public int size() { return elements.size(); }
     @Override public SFSDataWrapper get(int index) { return elements.get(index); }
+    @Override public void removeElementAt(int index) { elements.remove(index); }
     @Override public void add(SFSDataWrapper value) { elements.add(value); }
 }

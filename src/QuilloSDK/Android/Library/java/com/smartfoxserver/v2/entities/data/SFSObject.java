@@ -13,20 +13,7 @@ public class SFSObject extends SFSObjectMembers implements ISFSObject {
     @Override public int size() { return entries.size(); }
     @Override public Set<String> getKeys() { return entries.keySet(); }
     @Override public boolean containsKey(String key) { return entries.containsKey(key); }
+    @Override public boolean removeElement(String key) { return entries.remove(key) != null; }
     @Override public SFSDataWrapper get(String key) { return entries.get(key); }
     @Override public void put(String key, SFSDataWrapper value) { entries.put(key, value); }
-
-    @Override public Integer getInt(String key) { return (Integer) value(key); }
-    @Override public Long getLong(String key) { return (Long) value(key); }
-    @Override public Boolean getBool(String key) { return (Boolean) value(key); }
-    @Override public String getUtfString(String key) { return (String) value(key); }
-    @Override public byte[] getByteArray(String key) { return (byte[]) value(key); }
-    @Override public ISFSObject getSFSObject(String key) { return (ISFSObject) value(key); }
-    @Override public void putInt(String key, int value) { put(key, new SFSDataWrapper(SFSDataType.INT, value)); }
-    @Override public void putUtfString(String key, String value) { put(key, new SFSDataWrapper(SFSDataType.UTF_STRING, value)); }
-
-    private Object value(String key) {
-        SFSDataWrapper found = entries.get(key);
-        return found == null ? null : found.getObject();
-    }
 }

@@ -3,9 +3,7 @@ package com.corvane.quillo.sdk;
 
 import com.smartfoxserver.v2.entities.data.SFSDataWrapper;
 
-public class DataWrapper {
-    public DataWrapper(int type, Object value) { }
-    public DataWrapper(SFSDataWrapper sfsDataWrapper) { }
+abstract class DataWrapperMembers {
     public Object getObject() { throw new UnsupportedOperationException("getObject"); }
     public SFSDataWrapper getSfsDataWrapper() { throw new UnsupportedOperationException("getSfsDataWrapper"); }
     public int getType() { throw new UnsupportedOperationException("getType"); }
