@@ -96,17 +96,20 @@ public sealed class PileKindsTests : TableTest
     [Fact]
     public void The_first_wild_card_of_played_ones_lies_apart()
     {
-        var pile = Fill<DiscardControllerScript>(5);
-        Assert.Equal(-1, pile.currFirstWildCardNr);
-        var (wild, other) = (NewCard(), NewCard());
+        var (hand, pile) = (Fill<HandControllerScript>(2), Fill<DiscardControllerScript>(5));
+        var (wild, other) = ((CardScript)hand.myCards[0], (CardScript)hand.myCards[1]);
         (wild.wildCard, other.wildCard) = (true, true);
-        pile.AddCard(wild, gonnaAddMore: true);
-        pile.AddCard(other, gonnaAddMore: false);
+        Table.MoveCards([wild.GetAnimScript()!, other.GetAnimScript()!], [pile, pile]);
         AssertClose(new Vector3(1.01f, 1, 1.25f), pile.CalcCardLocalPos(5, true));
         AssertClose(90, Rotation.AngleAboutZ(pile.CalcCardLocalRotation(5)));
         AssertClose(0, Rotation.AngleAboutZ(pile.CalcCardLocalRotation(6)));
-        pile.RemoveCard(pile.myCards[0], gonnaRemoveMore: false);
-        Assert.Equal(4, pile.currFirstWildCardNr);
+        pile.SetCardsOrder([pile.myCards[0]], moveIfNotPresent: false);
+        pile.ReArrangeCardsAnimated();
+        Pass(2);
+        AssertClose(new Vector3(1.01f, 1, 1.2f), wild.Object.LocalPosition);
+        pile.RemoveCard(wild, gonnaRemoveMore: false);
+        pile.RemoveCard(other, gonnaRemoveMore: false);
+        Assert.Equal(-1, pile.currFirstWildCardNr);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public partial class CardContainerScript
 
     private static float DefaultSeconds => CardGraphicsControllerScript.Instance?.defaultCardPosUpdateTime ?? UsualSeconds;
 
-    /// <summary>All its items are about to be brought to their places: a kind of pile finds out here what these depend on.</summary>
+    /// <summary>All its items are about to be brought to their places, maybe in a new order: a kind of pile finds out here what these depend on.</summary>
     protected virtual void OnLayOut() { }
 
     /// <param name="ignoreAnimating">What moves goes on moving, to its place.</param>

@@ -18,15 +18,13 @@ public class DiscardControllerScript : GrowingStackScript
     public override void AddCard(BaseItemScript? newCard, bool gonnaAddMore)
     {
         base.AddCard(newCard, false);
-        if (!gonnaAddMore && supportWildCards)
-            UpdateCurrFirstWildCardNr();
+        OnLayOut();
     }
 
     public override void RemoveCard(BaseItemScript? newCard, bool gonnaRemoveMore)
     {
         base.RemoveCard(newCard, gonnaRemoveMore);
-        if (supportWildCards)
-            UpdateCurrFirstWildCardNr();
+        OnLayOut();
     }
 
     public void UpdateCurrFirstWildCardNr() =>
@@ -41,6 +39,12 @@ public class DiscardControllerScript : GrowingStackScript
         if (!includeExtraOffset)
             return place;
         return place + GetExtraCardOffset(cardNr) + (LiesApart(cardNr) ? wildCardExtraOffset : Vector3.Zero);
+    }
+
+    protected override void OnLayOut()
+    {
+        if (supportWildCards)
+            UpdateCurrFirstWildCardNr();
     }
 
     private bool LiesApart(int cardNr) => supportWildCards && cardNr >= 0 && cardNr == currFirstWildCardNr;
