@@ -174,6 +174,23 @@ public sealed class PileKindsTests : TableTest
         Assert.Equal([0, 1, 7], Enumerable.Range(0, 8).Where(meld.CanMyCardDisplayCounter));
         meld.RemoveCard(meld.myCards[0], gonnaRemoveMore: false);
         Assert.Equal(1, meld.currWildCardsNr);
+        meld.SetCardsOrder([meld.myCards[0]], moveIfNotPresent: false);
+        meld.ReArrangeCards(false, true);
+        Assert.Equal(0, meld.myCards[0].Object.LocalPosition.Y);
+    }
+
+    [Fact]
+    public void Of_a_long_meld_only_the_last_card_shows_its_points()
+    {
+        Table.defaultPointsDisplay = 1;
+        var meld = Fill<MeldControllerScript>(0, static it => it.useCanMyCardDisplayCounter = true);
+        for (var i = 0; i < 8; i++)
+        {
+            var card = NewCard(meld);
+            (card.front, card.displayPoints, card.myPointDisplays) = (true, true, [new CounterInfo { baseObj = new SceneObject("Points", card.Object) }]);
+            meld.AddCard(card, gonnaAddMore: false);
+        }
+        Assert.Equal(meld.myCards[^1], Assert.Single(meld.myCards, static card => card.myPointDisplays[0].baseObj!.ActiveSelf));
     }
 
     [Fact]
