@@ -109,7 +109,7 @@ public sealed class SampleGameTests : WorldTest
         Open(nameof(CardTableScene.BuildFlat));
         var decks = CardSetLoaderScript.Instance!;
         decks.currLoadedSpriteSet = 1;
-        World.Scenes.LoadAlone("Test");
+        CardGraphicsControllerScript.Instance!.Restart();
         Test.Step(60);
         Assert.Equal(1, decks.currLoadedSpriteSet);
     }

@@ -32,6 +32,9 @@ public partial class CardGraphicsControllerScript : Component
 
     protected override void OnStart() => UpdateUI();
 
+    /// <summary>Begins anew: loads the table's scene again, in place of all others.</summary>
+    public void Restart() => Scenes.LoadAlone(Object.Scene.Name);
+
     /// <summary>Refreshes all piles, then all cards.</summary>
     public void UpdateUI()
     {

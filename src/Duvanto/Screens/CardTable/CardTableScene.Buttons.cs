@@ -9,8 +9,7 @@ public static partial class CardTableScene
 
     private static void BuildButtons(CardTable table, SampleGameLogicScript game, bool isFlat)
     {
-        var scene = isFlat ? SampleGameLogicScript.FlatScene : SampleGameLogicScript.SceneInDepth;
-        Corner("New", "new", 0, 0).Clicked.Bind(() => Scenes.LoadAlone(scene));
+        Corner("New", "new", 0, 0).Clicked.Bind(table.Controller.Restart);
         var decks = game.Object.Add<DeckSwitch>();
         decks.Game = game;
         Corner("Skins", "cards", 1, 0).Clicked.Bind(decks.Switch);
@@ -23,7 +22,7 @@ public static partial class CardTableScene
         take.Clicked.Bind(game.PlayerTakeCards);
         OnBoard(take, 220);
         var again = Make.IconButton("Again", table.Signs, "new", "roundPrimaryButton");
-        again.Clicked.Bind(() => Scenes.LoadAlone(scene));
+        again.Clicked.Bind(table.Controller.Restart);
         OnBoard(again, Theme.ButtonHeight);
         game.Object.Add<TableButtons>(buttons =>
             (buttons.Game, buttons.Take, buttons.TakeNumber, buttons.Again) = (game, take.Object, number, again.Object));
