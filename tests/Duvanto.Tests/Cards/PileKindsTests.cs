@@ -124,6 +124,13 @@ public sealed class PileKindsTests : TableTest
     }
 
     [Fact]
+    public void The_finger_finds_every_place_of_a_full_hand()
+    {
+        var hand = Fill<HandControllerScript>(17);
+        Assert.Equal(Enumerable.Range(0, 17), Enumerable.Range(0, 17).Select(i => hand.GetIdOfCardClosestToPos(hand.CalcCardGlobalPos(i, false) with { Y = 0.3f })));
+    }
+
+    [Fact]
     public void A_crowded_hand_has_smaller_cards_and_scrolls_slowly()
     {
         Assert.Equal(1, Fill<HandControllerScript>(24).CalcCardLocalScale(0).X);
@@ -219,6 +226,16 @@ public sealed class PileKindsTests : TableTest
         var field = NewField(melds);
         AssertClose(first, field.CalcCardLocalPos(0, false).X);
         AssertClose(last, field.CalcCardLocalPos(melds - 1, false).X);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_finger_finds_every_meld_beside_free_places(bool inRows)
+    {
+        var field = NewField(6, it => it.multipleRows = inRows);
+        field.AddCards([.. Enumerable.Range(0, 8).Select(_ => Fill<MeldControllerScript>(0).Object)]);
+        Assert.Equal(Enumerable.Range(0, 6), Enumerable.Range(0, 6).Select(i => field.GetIdOfCardClosestToPos(field.CalcCardGlobalPos(i, false))));
     }
 
     [Fact]

@@ -48,24 +48,18 @@ public partial class CardContainerScript
         return distance.X >= distVector.X || distance.Y >= distVector.Y || includeZ && distance.Z >= distVector.Z;
     }
 
-    /// <summary>The place nearest to a point; -1 on an empty pile. It takes the places for a row that the point lies beside.</summary>
+    /// <summary>The place nearest to a point, the last one of those that are; -1 on an empty pile.</summary>
     public int GetIdOfCardClosestToPos(Vector3 worldPos)
     {
-        if (myCards.Count == 0 && !cardIdCanExceedCardIds)
-            return -1;
         var (low, high) = ReArrangeRange;
-        var (toLow, toHigh) = (DistanceTo(low), DistanceTo(high));
-        while (high - low >= 2)
+        var (nearest, least) = (-1, float.PositiveInfinity);
+        for (var place = low; place <= high; place++)
         {
-            var middle = (low + high) / 2;
-            if (toHigh > toLow)
-                (high, toHigh) = (middle, DistanceTo(middle));
-            else
-                (low, toLow) = (middle, DistanceTo(middle));
+            var distance = CardEngineTools.GetSimpleDist(worldPos, CalcCardGlobalPos(place, false), false);
+            if (distance <= least)
+                (nearest, least) = (place, distance);
         }
-        return toHigh > toLow ? low : high;
-
-        float DistanceTo(int place) => CardEngineTools.GetSimpleDist(worldPos, CalcCardGlobalPos(place, false), false);
+        return nearest;
     }
 
     /// <summary>Moves the cards at these places so many places up or down. They keep their order, and stop at the pile's ends.</summary>
