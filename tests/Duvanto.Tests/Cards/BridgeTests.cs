@@ -25,6 +25,16 @@ public sealed class BridgeTests : TableTest
     }
 
     [Fact]
+    public void An_update_put_into_the_queue_while_nothing_moves_is_shown_and_holds_up_none()
+    {
+        Begin([0, 1], []);
+        Bridge.AddUpdateToPendingList(State([1], [0]), null, null, null, UpdateType.MOVE, -1, -1);
+        Send([], [0, 1]);
+        Pass(2.5f);
+        Assert.Equal((" | 0 1 |  | ", 0), (AllIds, Bridge.pendingUpdates.Count));
+    }
+
+    [Fact]
     public void Without_a_table_an_update_waits()
     {
         Table.Object.Destroy();

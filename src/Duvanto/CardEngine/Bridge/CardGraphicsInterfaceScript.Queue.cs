@@ -17,7 +17,8 @@ public partial class CardGraphicsInterfaceScript
                 afterBusyMethodsCalled = false;
             return;
         }
-        if (afterBusyMethodsCalled)
+        // A game may also put an update into the queue while nothing moves.
+        if (afterBusyMethodsCalled && pendingUpdates.Count == 0)
             return;
         while (pendingUpdates.Count > 0 && isBusyTimer <= 0)
         {
