@@ -124,6 +124,17 @@ public sealed class BridgeTests : TableTest
         Assert.Equal(("2 1 0", true, true), (Ids(Piles[0]), Card(3).wildCard, Card(3).GetAnimScript()!.animType != MoveAnimationScript.AnimationType.NONE));
     }
 
+    [Theory]
+    [InlineData(true, "1 2 3 4")]
+    [InlineData(false, "4 1 3 2")]
+    public void A_card_that_is_added_to_a_hand_leaves_the_order_of_the_others(bool isSorted, string expected)
+    {
+        Piles[1].cardsInOrder = isSorted;
+        Begin([0], [4, 1, 3]);
+        Send(UpdateType.ADD_CARDS, [0], [1, 3, 4, 2]);
+        Assert.Equal(expected, Ids(Piles[1]));
+    }
+
     private void Send(params int[][] piles) => Send(UpdateType.MOVE, piles);
 
     private void Send(UpdateType type, params int[][] piles) => Bridge.InsideUpdateGraphics(State(piles), type, -1);

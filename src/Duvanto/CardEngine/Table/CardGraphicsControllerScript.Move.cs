@@ -172,13 +172,16 @@ public partial class CardGraphicsControllerScript
     {
         foreach (var (id, order) in orders)
         {
-            if (PileOf(id) is not { cardsInOrder: false, ignoreUpdateForcedCardOrder: false } pile)
+            if (PileOf(id) is not { } pile || !TakesOrder(pile))
                 continue;
             pile.SetCardsOrder(order, moveIfNotPresent: false);
             if (!sources.Contains(pile) && !targets.Contains(pile))
                 others.Add(pile);
         }
     }
+
+    /// <summary>Others sort themselves, or keep the order that they have.</summary>
+    private static bool TakesOrder(CardContainerScript pile) => pile is { cardsInOrder: false, ignoreUpdateForcedCardOrder: false };
 
     private static void EndMoves(IEnumerable<BaseItemScript?> items)
     {

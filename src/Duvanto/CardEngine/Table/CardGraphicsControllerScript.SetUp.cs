@@ -216,7 +216,7 @@ public partial class CardGraphicsControllerScript
         {
             if (PileOf(id) is not { } pile)
                 continue;
-            if (order is not null)
+            if (order is not null && TakesOrder(pile))
                 pile.SetCardsOrder(order, moveIfNotPresent: false);
             pile.ReArrangeCards(false, true);
         }
