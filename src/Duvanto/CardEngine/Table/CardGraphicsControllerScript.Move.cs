@@ -71,8 +71,13 @@ public partial class CardGraphicsControllerScript
     {
         foreach (var move in moveData)
         {
-            if (move.targetContainer.OrNone() is { } target)
-                (move.cardScript.OrNone() ?? CardOn(move))?.ChangeOwner(target, gonnaAddMore: true, gonnaRemoveMore: true, move.isPreview);
+            if (move.targetContainer.OrNone() is not { } target || (move.cardScript.OrNone() ?? CardOn(move)) is not { } card)
+                continue;
+            // One that is laid anew because it became wild, or no longer is, stays between its neighbours. Only melds have another place for it.
+            if (card.myOwner == target && target is not MeldControllerScript)
+                card.SetMyOwner(target, move.isPreview);
+            else
+                card.ChangeOwner(target, gonnaAddMore: true, gonnaRemoveMore: true, move.isPreview);
         }
         for (var i = 0; i < moveData.Count; i++)
         {
