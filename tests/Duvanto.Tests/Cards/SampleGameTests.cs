@@ -103,6 +103,17 @@ public sealed class SampleGameTests : WorldTest
         }
     }
 
+    [Theory]
+    [InlineData(PrefsValues.YesNoValue.YES, 1)]
+    [InlineData(PrefsValues.YesNoValue.NO, 0)]
+    public void Cards_are_heard_as_the_settings_say(PrefsValues.YesNoValue sound, float volume)
+    {
+        PrefsManager.Instance.Sound = sound;
+        var game = Open(nameof(CardTableScene.BuildFlat));
+        Test.StepUntil(() => game.currGamePhase != GamePhase.GAME_STARTING, atMost: 60);
+        Assert.All(CardSoundsControllerScript.Instance!.audioSources, source => Assert.Equal((volume, true), (source.Volume, source.Clip is not null)));
+    }
+
     [Fact]
     public void The_next_game_is_played_with_the_deck_that_was_chosen()
     {

@@ -101,6 +101,7 @@ public static partial class CardTableScene
         it.Add<CardSoundsControllerScript>(sounds =>
         {
             sounds.audioSources = [.. Enumerable.Range(0, 6).Select(_ => it.Add<SoundSource>())];
+            sounds.masterVolumeMultiplier = PrefsManager.Instance.Sound == PrefsValues.YesNoValue.YES ? 1 : 0;
             sounds.cardSelectionClip = sounds.cardDragSelectionClip = sounds.dragStartClip = Resources.Sound("Sounds/cardTouch");
             sounds.singleCardMoveStartClip = Resources.Sound("Sounds/cardMove");
             sounds.cardMoveEndClip = Resources.Sound("Sounds/cardLand");
