@@ -68,6 +68,28 @@ public sealed class PileTests : TableTest
         Assert.Equal((AnimationType.NONE, false, Vector3.Zero), (it.GetAnimScript()!.animType, it.front, it.Object.LocalPosition));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_card_that_turns_over_shows_its_points_only_with_its_face(bool isAnimated)
+    {
+        Table.defaultPointsDisplay = 1;
+        Begin([0]);
+        var it = Card(0);
+        (it.displayPoints, it.myPointDisplays) = (true, [new CounterInfo { baseObj = new SceneObject("Points", it.Object) }]);
+        foreach (var isHidden in (ReadOnlySpan<bool>)[true, false])
+        {
+            Pile.cardsHidden = isHidden;
+            if (isAnimated)
+                Pile.ReArrangeCardsAnimated(false, 1, false, false, false);
+            else
+                Pile.ReArrangeCards(false, true);
+            Pass(0.75f);
+            Assert.Equal((!isHidden, !isHidden), (it.front, it.myPointDisplays[0].baseObj!.Active));
+            Pass(0.5f);
+        }
+    }
+
     [Fact]
     public void The_outline_surrounds_the_first_and_the_last_card()
     {

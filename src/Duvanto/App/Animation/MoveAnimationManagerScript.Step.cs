@@ -121,8 +121,10 @@ public sealed partial class MoveAnimationManagerScript
         if (sprite is null || script.Image is not { } image || image.Sprite == sprite)
             return;
         image.Sprite = sprite;
-        if (script.GetMyBaseItemScript()?.GetCardScript() is { } card)
-            card.front = sprite == card.frontSprite;
+        if (script.GetMyBaseItemScript()?.GetCardScript() is not { } card)
+            return;
+        card.front = sprite == card.frontSprite;
+        card.UpdateUI(false, false);
     }
 
     private static void PlaceOn(SceneObject target, SceneObject it, BaseItemScript? item, in MoveAnimationScript.KeyFrame frame)

@@ -52,6 +52,7 @@ public partial class CardContainerScript
         card.front = !card.front;
         image.Sprite = card.front ? card.frontSprite : card.backSprite;
         card.currHeight = CalcCardGlobalHeight(cardIndex, true);
+        card.UpdateUI(false, false);
     }
 
     public virtual void ReArrangeCardsAnimated() => ReArrangeCardsAnimated(false, DefaultSeconds, true, false, false);
