@@ -80,6 +80,18 @@ public sealed class BridgeTests : TableTest
     }
 
     [Fact]
+    public void A_preview_that_is_taken_back_while_it_waits_is_never_shown()
+    {
+        Begin([0, 1], []);
+        for (var i = 0; i < 2; i++)
+            Bridge.InsideUpdateGraphics(State([1, 0], []), UpdateType.MOVE, 0.5f);
+        Bridge.InsideUpdateGraphics(State([1], [0]), UpdateType.PREVIEW, -1);
+        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        Pass(3);
+        Assert.Equal("0 1", Ids(Piles[0]));
+    }
+
+    [Fact]
     public void Cards_are_dealt_one_to_each_pile_in_turn_and_land_in_time()
     {
         Begin([0, 1, 2, 3], []);

@@ -9,6 +9,7 @@ public partial class CardGraphicsInterfaceScript
     /// <summary>Takes a preview back.</summary>
     public void SendGraphicUpdateWithLastState()
     {
+        ForgetWaitingPreviews();
         if (!thisUpdateWasPreview || previousUpdateData.updateType == UpdateType.GAME_START)
             return;
         Trace("SendGraphicUpdateWithLastState: Sending update with last state.");
