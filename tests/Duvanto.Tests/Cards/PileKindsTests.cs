@@ -150,6 +150,19 @@ public sealed class PileKindsTests : TableTest
     }
 
     [Fact]
+    public void Shadows_with_a_common_parent_follow_a_hand_that_is_scrolled()
+    {
+        Table.parentForShadows = new SceneObject("Shadows");
+        var hand = Fill<HandControllerScript>(5);
+        var card = hand.myCards[0];
+        (card.useShadow, card.currHeight, card.shadowGlobalPosMultiplier) = (true, 0.1f, default);
+        card.shadowRenderer = new SceneObject("Shadow", card.Object).Add<SpriteRenderer>();
+        card.UpdateShadow();
+        hand.OnSweepFieldMove(0.3f);
+        Assert.Equal(card.Object.Position.X, card.shadowRenderer.Object.Position.X);
+    }
+
+    [Fact]
     public void A_touch_shows_the_name_for_a_while()
     {
         var hand = Fill<HandControllerScript>(1);

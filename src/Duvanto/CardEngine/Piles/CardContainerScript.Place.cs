@@ -20,6 +20,9 @@ public partial class CardContainerScript
         OnLayOut();
         for (var i = 0; i < myCards.Count; i++)
             ReArrangeOneCard(i, ignoreAnimating, includeExtraOffset);
+        // Those that hang below a common parent don't come along.
+        if ((CardGraphicsControllerScript.Instance?.parentForShadows).Exists())
+            UpdateShadow();
         UpdateUI(false, false);
     }
 
