@@ -304,6 +304,19 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void The_game_is_asked_about_a_drag_at_each_touch()
+    {
+        // The finger comes down outside, as on the lower cards of a column.
+        Hand.selectionSweepDist = new Vector3(0.4f, 0.4f, 0);
+        game.AllowsDrags = false;
+        Press(2, 0);
+        Release();
+        game.AllowsDrags = true;
+        Press(2, 0);
+        Assert.True(Table.isDraggingCards);
+    }
+
+    [Fact]
     public void Cards_moved_within_a_pile_lie_flat_again_also_when_the_finger_goes_on_to_another_one()
     {
         game.AllowsDrags = false;

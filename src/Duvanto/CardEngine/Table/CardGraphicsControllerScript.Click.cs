@@ -149,6 +149,8 @@ public partial class CardGraphicsControllerScript
             CardGraphicsInterfaceScript.Instance?.InitTouchHitFinishEvent();
         lastHighlighterItem = null;
         reArrangeWasEnabledThisPress = false;
+        // The next touch may begin where cards are dragged at once, and the game may have changed its mind.
+        nextDragShouldAskLogic = nextReArrangeShouldAskLogic = true;
         currentDragContainer = currentReArrangeContainer = null;
         sweepSelectionContainer.OrNone()?.Object.SetActive(false);
         if (!thisTouchResponseActionWasTaken && IsPreview)

@@ -111,7 +111,7 @@ public partial class CardGraphicsControllerScript
             CardGraphicsInterfaceScript.Instance?.InitTouchHitStartEvent();
     }
 
-    /// <summary>Forgets the touch before. What the game answered to drags holds on.</summary>
+    /// <summary>Forgets the touch before.</summary>
     public void ResetTouchVars()
     {
         touchStartActionsTaken = thisTouchResponseActionWasTaken = false;
