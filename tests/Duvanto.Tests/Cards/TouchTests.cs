@@ -196,6 +196,16 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_fast_finger_drops_a_card_where_it_leaves()
+    {
+        Press(2, 0);
+        World.Pointer.Move(On(0, -4));
+        World.Pointer.Release(On(0, -4));
+        Pass(2 * Frame);
+        Assert.Equal(("0 1 3 4", "5 2"), (Ids(Hand), Ids(Target)));
+    }
+
+    [Fact]
     public void A_possible_drop_is_shown_while_the_finger_is_over_the_pile()
     {
         game.Previews = true;

@@ -8,6 +8,8 @@ public partial class CardGraphicsControllerScript
 {
     private const float FpsSeconds = 0.3f;
 
+    private bool hasLeft;
+
     protected override void OnFrame()
     {
         if (!takeInput)
@@ -137,12 +139,19 @@ public partial class CardGraphicsControllerScript
 
     private void ReadFinger()
     {
+        var wasDown = touchState is TouchState.START or TouchState.MIDDLE;
         touches.Clear();
         // A button's press is not the table's, and below a panel there is none.
-        if (Pointer.PressedWidget is null && !PopUp.IsAnyShown)
-            touches.AddRange(Pointer.Touches.Where(static touch => touch.Phase != TouchPhase.Ended).Select(static touch => new Vector3(touch.Position, 0)));
+        if (!hasLeft && Pointer.PressedWidget is null && !PopUp.IsAnyShown)
+        {
+            foreach (var touch in Pointer.Touches)
+            {
+                if (touch.Phase != TouchPhase.Ended || wasDown && HasMovedTo(touch.Position))
+                    touches.Add(new Vector3(touch.Position, 0));
+            }
+        }
+        hasLeft = touches.Count > 0 && Pointer.WentUp;
         thisFrameTouches.Clear();
-        var wasDown = touchState is TouchState.START or TouchState.MIDDLE;
         if (touches.Count == 0)
         {
             // It leaves where it was last.
@@ -162,6 +171,10 @@ public partial class CardGraphicsControllerScript
         }
         thisFrameTouches.Add(touchPos);
     }
+
+    /// <summary>A fast finger moves and leaves within one frame. It counts as held there until the next one: what it drags is dropped there.</summary>
+    private bool HasMovedTo(Vector2 place) =>
+        new Vector3(place, 0) != lastTouchPoint && place == Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
 
     private void HandlePoint(Vector3 point)
     {
