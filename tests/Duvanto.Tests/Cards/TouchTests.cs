@@ -360,6 +360,15 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void The_game_hears_once_of_a_tap_on_a_pile_that_tells_long_clicks_from_short_ones()
+    {
+        Table.applyActionsOnRelease = Hand.sendToLogicWhenChildClicked = true;
+        Hand.forceDistinguishLongClickOnOnChildren = Hand.distinguishLongClickForChildren = true;
+        Tap(1, 0);
+        Assert.Equal(["select 1", "click 0 with 1"], game.Asked);
+    }
+
+    [Fact]
     public void Whatever_fingers_do_no_card_is_lost()
     {
         Hand.contentsCanBeReArranged = Hand.contentDeselectOnSwipeBack = Hand.contentChainSelectOnSwipe = true;

@@ -123,9 +123,12 @@ public partial class CardGraphicsControllerScript
         currTouchReactionType = firstTouchedShortReaction;
         if (touchedScript.OrNone() is not { } touched || currTouchReactionType != TouchReactionType.REGULAR)
             return;
+        // The game may have heard of this click when the finger left.
+        var isTold = onContainerClickedCalledThisFrame;
         if (!touchStartActionsTaken)
             TouchStartActions(touched, itemHit);
-        TrySendOnChildClickToLogicFromParent(touched);
+        if (!isTold)
+            TrySendOnChildClickToLogicFromParent(touched);
     }
 
     private void EndTouch()
