@@ -359,6 +359,22 @@ public sealed class TouchTests : TableTest
         Assert.Equal(["scrolled 3"], ((Row)Hand).Heard.Where(what => what.StartsWith("scrolled") && what != "scrolled 0"));
     }
 
+    [Theory]
+    [InlineData(TouchReactionType.PARENT_ON_SWEEP_MOVE_X, SpecialActionType.NOTHING)]
+    [InlineData(TouchReactionType.REGULAR, SpecialActionType.INIT_SWEEP_MOVE_X)]
+    public void A_finger_that_rests_scrolls_nothing_also_on_a_table_seen_in_depth(TouchReactionType onLongClick, SpecialActionType onSecondCard)
+    {
+        (Table.isIn3D, Camera.Main!.Orthographic) = (true, false);
+        Hand.forceDistinguishLongClickOnOnChildren = Hand.distinguishLongClickForChildren = Hand.forceLongClickActionOnChildren = true;
+        (Hand.longClickActionForChildren, Hand.onSecondCardDragAction, Hand.contentCanBeDragged) = (onLongClick, onSecondCard, false);
+        Press(3, 0);
+        if (onSecondCard != SpecialActionType.NOTHING)
+            Move(4, 0);
+        Pass(2 * Frame);
+        Assert.All(((Row)Hand).Heard.Where(what => what.StartsWith("scrolled")), what => Assert.Equal("scrolled 0", what));
+        Assert.Contains("scrolled 0", ((Row)Hand).Heard);
+    }
+
     [Fact]
     public void The_game_hears_once_of_a_tap_on_a_pile_that_tells_long_clicks_from_short_ones()
     {

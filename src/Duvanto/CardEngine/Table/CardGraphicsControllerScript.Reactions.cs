@@ -81,7 +81,8 @@ public partial class CardGraphicsControllerScript
             ? firstBaseItemTouched.OrNone()?.myOwner.OrNone()
             : firstContainerScriptTouched.OrNone();
         currentScrolledContainer = scrolled ?? currentScrolledContainer;
-        lastSweepPos = touchPos;
+        // In depth a place depends on how far away the pile is: it is measured as in the frames to come, or the pile would leap.
+        lastSweepPos = isIn3D && currentScrolledContainer.OrNone() is { } pile ? PlaceOf(pile) : touchPos;
     }
 
     public void SweepTouchUpdate(Vector3 touchPos, Vector3 previousTouchPos)
