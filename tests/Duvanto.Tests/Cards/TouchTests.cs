@@ -327,19 +327,21 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
-    public void Cards_moved_within_a_pile_lie_flat_again_also_when_the_finger_goes_on_to_another_one()
+    public void A_finger_that_goes_on_to_another_pile_leaves_its_cards_flat_and_moves_none_there_yet()
     {
         game.AllowsDrags = false;
         foreach (var pile in (ReadOnlySpan<CardContainerScript>)[Hand, Piles[1]])
             (pile.contentsCanBeReArranged, pile.selectionReArrangeDist, pile.onCardSwipeMakeThisDragParent) = (true, new Vector3(9, 0.5f, 0), true);
-        Begin([0, 1, 2], [3, 4]);
-        Press(1, 0);
-        Move(1, 1);
+        Begin([0, 1], [2, 3, 4]);
+        Tap(0, -2);
+        Press(0, 0);
+        Move(0, 1);
         Assert.True(Hand.isReArranging);
-        Move(1, -2);
+        Move(2, -2);
+        Assert.Equal("2 3 4", Ids(Piles[1]));
         Release();
         Pass(1);
-        Assert.Equal((false, false, 0), (Hand.isReArranging, Piles[1].isReArranging, Card(1).Object.LocalPosition.Y));
+        Assert.Equal((false, false, 0), (Hand.isReArranging, Piles[1].isReArranging, Card(0).Object.LocalPosition.Y));
     }
 
     [Fact]

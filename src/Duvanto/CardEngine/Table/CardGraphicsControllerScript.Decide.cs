@@ -20,11 +20,15 @@ public partial class CardGraphicsControllerScript
     {
         if (!newReArrContainer.Exists())
             return;
-        // The one before lets its cards down.
-        if (isReArrangingCards && newReArrContainer != currentReArrangeContainer.OrNone())
+        if (newReArrContainer != currentReArrangeContainer.OrNone())
         {
-            currentReArrangeContainer.OrNone()?.SetReArrangeState(false);
-            newReArrContainer.SetReArrangeState(true);
+            // The place below the finger was one in the pile before, which lets its cards down.
+            currReArrCardNumberWasSet = false;
+            if (isReArrangingCards)
+            {
+                currentReArrangeContainer.OrNone()?.SetReArrangeState(false);
+                newReArrContainer.SetReArrangeState(true);
+            }
         }
         currentReArrangeContainer = newReArrContainer;
         newReArrContainer.UpdateCardsLastReArrangePosNr();
