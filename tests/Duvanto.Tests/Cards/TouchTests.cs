@@ -64,6 +64,17 @@ public sealed class TouchTests : TableTest
         Assert.Equal("0 1 2", Selected);
     }
 
+    [Fact]
+    public void A_sweep_from_beside_the_cards_selects_them_whatever_was_tapped_before()
+    {
+        Hand.contentsCanBeSweepedFromOtherPile = true;
+        Tap(1, 0);
+        Tap(1, 0);
+        Press(-4, 0);
+        Move(2, 0);
+        Assert.Equal("2", Selected);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -119,7 +119,7 @@ public partial class CardGraphicsControllerScript
         touchStartActionsTaken = thisTouchResponseActionWasTaken = false;
         thisTouchResponseScript = null;
         firstOnTouchReactionScript = null;
-        firstTouchedHasLengthDistinguish = currTouchCanBreakIntoDrag = false;
+        firstTouchedWasSelected = firstTouchedHasLengthDistinguish = currTouchCanBreakIntoDrag = false;
         firstTouchedShortReaction = firstTouchedLongReaction = currTouchReactionType = TouchReactionType.REGULAR;
         thisTouchAddMovingCardsToDrag = thisDragOtherPileWasTouched = reArrangeHappenedThisTouch = false;
         deselectOnSwipeBack = chainSelectOnSwipe = false;
