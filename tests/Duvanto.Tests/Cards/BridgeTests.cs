@@ -91,6 +91,17 @@ public sealed class BridgeTests : TableTest
         Assert.Equal("0 1", Ids(Piles[0]));
     }
 
+    [Theory]
+    [InlineData(UpdateType.MOVE)]
+    [InlineData(UpdateType.MOVE_SHUFFLE)]
+    public void After_a_preview_a_card_lies_between_its_neighbours_again_also_where_another_one_has_come(UpdateType type)
+    {
+        Begin([0, 1, 2], [3]);
+        Send(UpdateType.PREVIEW, [1, 2], [3, 0]);
+        Send(type, [0, 1, 2, 3], []);
+        Assert.Equal("0 1 2 3", Ids(Piles[0]));
+    }
+
     [Fact]
     public void Cards_are_dealt_one_to_each_pile_in_turn_and_land_in_time()
     {

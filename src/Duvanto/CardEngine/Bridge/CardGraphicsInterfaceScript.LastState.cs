@@ -76,14 +76,19 @@ public partial class CardGraphicsInterfaceScript
 
     /// <summary>Cards that are back on their pile lie between the same neighbours again, also when somebody else's move has brought them back.</summary>
     /// <param name="hasOrder">The game has just said how cards lie, and some piles take that.</param>
-    private void RestoreOrders(bool hasOrder)
+    /// <param name="hasShuffled">What has just been shuffled stays so.</param>
+    private void RestoreOrders(bool hasOrder, bool hasShuffled)
     {
         foreach (var (pile, cards) in ordersBeforePreview)
         {
-            if (!pile.Exists() || hasOrder && !pile.ignoreUpdateForcedCardOrder
-                || pile.myCards.SequenceEqual(cards) || !pile.myCards.ToHashSet().SetEquals(cards))
+            if (!pile.Exists() || hasOrder && !pile.ignoreUpdateForcedCardOrder || hasShuffled && pile.hasShuffleMethod)
                 continue;
-            pile.SetCardsOrder(cards, moveIfNotPresent: false);
+            BaseItemScript[] newcomers = [.. pile.myCards.Except(cards)];
+            BaseItemScript[] order = [.. cards.Intersect(pile.myCards), .. newcomers];
+            // Sorted piles and melds have found a place for them.
+            if (pile.myCards.SequenceEqual(order) || newcomers.Length > 0 && (pile.cardsInOrder || pile is MeldControllerScript))
+                continue;
+            pile.SetCardsOrder(order, moveIfNotPresent: false);
             pile.ReArrangeCardsAnimated();
         }
         ordersBeforePreview = [];

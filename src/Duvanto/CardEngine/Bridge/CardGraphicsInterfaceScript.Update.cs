@@ -111,9 +111,8 @@ public partial class CardGraphicsInterfaceScript
         Trace("InsideUpdateGraphics: Proceeding to moving cards.");
         hasMovedCards = true;
         MoveThem(update, table, leaving, ref pace, isUnPreview);
-        // What has just been shuffled stays so.
-        if (endsPreview && type != UpdateType.MOVE_SHUFFLE)
-            RestoreOrders(hasOrder: !isUnPreview && info is { applyCardsOrder: true });
+        if (endsPreview)
+            RestoreOrders(hasOrder: !isUnPreview && info is { applyCardsOrder: true }, hasShuffled: type == UpdateType.MOVE_SHUFFLE);
         if (holdsOthers && pace.IsSpeed)
             TrySetIsBusyTimer(type, pace.Time, minTimeForUpdate);
     }
