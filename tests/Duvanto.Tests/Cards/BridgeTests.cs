@@ -91,6 +91,26 @@ public sealed class BridgeTests : TableTest
         Assert.Equal("0 1", Ids(Piles[0]));
     }
 
+    [Fact]
+    public void A_preview_that_is_taken_back_leaves_points_and_whose_turn_it_is_as_they_were_said_last()
+    {
+        Begin([0], []);
+        Say(UpdateType.MOVE, 0, player: 1, points: 3, pilePoints: [5]);
+        Say(UpdateType.UPDATE_UI, 0, player: 2, points: 7);
+        Say(UpdateType.ADD_CARDS, 1, player: -1, points: 0);
+        Say(UpdateType.PREVIEW, 0, player: 0, points: 8, pilePoints: [9]);
+        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        Assert.Equal((2, 7, 5), (Bridge.currentActivePlayer, Card(0).points, Piles[0].points));
+
+        void Say(UpdateType type, int card, int player, int points, params int[] pilePoints)
+        {
+            Bridge.InsideUpdateGraphics(
+                [new SimpleCardStruct { index = card, points = points }], null,
+                [.. pilePoints.Select(static it => new SimpleContainerStruct { points = it })], new CardUpdateInfoScript(player, false), type, -1);
+            Pass(1 + 2 * Frame);
+        }
+    }
+
     [Theory]
     [InlineData(UpdateType.MOVE)]
     [InlineData(UpdateType.MOVE_SHUFFLE)]

@@ -43,6 +43,9 @@ public partial class CardGraphicsInterfaceScript
             Log.Error("ApplyUpdateToLastUpdateData called, where cardsList is same, as previousUpdateData.simpleCardsList! Goddamn it!");
             return;
         }
+        // Cards that come or go need not say whose turn it is.
+        if (updateType is UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS && updateScript is { currentPlayer: < 0 })
+            updateScript.currentPlayer = previousUpdateData.updateScript?.currentPlayer ?? -1;
         var named = (cardsList ?? []).Select(static card => card.index).ToHashSet();
         var cards = previousUpdateData.simpleCardsList ?? [];
         cards.RemoveAll(card => named.Contains(card.index));
@@ -52,7 +55,7 @@ public partial class CardGraphicsInterfaceScript
         {
             simpleCardsList = cards,
             containersList = containersList,
-            simpleContainersList = simpleContainersList,
+            simpleContainersList = WithKnownPoints(simpleContainersList),
             updateScript = updateScript,
             updateType = updateType == UpdateType.GAME_START ? UpdateType.MOVE : updateType,
             timeForUpdate = timeForUpdate,
@@ -61,11 +64,17 @@ public partial class CardGraphicsInterfaceScript
             updateScript.applyWaitTimer = false;
     }
 
-    /// <summary>Of an update that moves no cards, only the piles and the current player count.</summary>
+    /// <summary>Takes over an update that moves no cards: all that it says of them but where they lie.</summary>
     public void ApplyInterfaceElemsToLastUpdateData(
         List<SimpleCardStruct>? cardsList, List<CardContainerScript>? containersList, List<SimpleContainerStruct>? simpleContainersList,
         CardUpdateInfoScript? updateScript, UpdateType updateType, float timeForUpdate)
     {
+        foreach (var card in (cardsList ?? []).ToArray())
+        {
+            if (previousUpdateData.simpleCardsList is { } known && known.FindIndex(it => it.index == card.index) is var place and >= 0)
+                known[place] = card with { containerIndex = known[place].containerIndex };
+        }
+        previousUpdateData.simpleContainersList = WithKnownPoints(simpleContainersList);
         previousUpdateData.containersList = containersList ?? previousUpdateData.containersList;
         if (updateScript is { currentPlayer: >= 0 and var player } && previousUpdateData.updateScript is { } info)
             info.currentPlayer = player;
@@ -93,6 +102,14 @@ public partial class CardGraphicsInterfaceScript
         }
         ordersBeforePreview = [];
     }
+
+    /// <summary>An update names only some piles, or none; the others keep their points.</summary>
+    private List<SimpleContainerStruct>? WithKnownPoints(List<SimpleContainerStruct>? given) => (previousUpdateData.simpleContainersList, given) switch
+    {
+        (null, _) => given,
+        (var known, null) => known,
+        var (known, said) => [.. known.ExceptBy(said.Select(static pile => pile.index), static pile => pile.index), .. said],
+    };
 
     private bool IsLastState(List<SimpleCardStruct>? cards) => cards is not null && cards == previousUpdateData.simpleCardsList;
 }
