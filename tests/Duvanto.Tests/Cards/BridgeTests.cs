@@ -167,13 +167,15 @@ public sealed class BridgeTests : TableTest
         Assert.Equal(("2 1 0", true, true), (Ids(Piles[0]), Card(3).wildCard, Card(3).GetAnimScript()!.animType != MoveAnimationScript.AnimationType.NONE));
     }
 
-    [Fact]
-    public void A_card_that_becomes_wild_stays_between_its_neighbours()
+    [Theory]
+    [InlineData(UpdateType.MOVE)]
+    [InlineData(UpdateType.DEAL_ALT)]
+    public void A_card_that_becomes_wild_stays_between_its_neighbours(UpdateType type)
     {
         Begin([0, 1, 2]);
         var state = State([0, 1, 2]);
         state[1] = state[1] with { wildCard = true };
-        Bridge.InsideUpdateGraphics(state, null, null, new CardUpdateInfoScript(), UpdateType.MOVE, -1);
+        Bridge.InsideUpdateGraphics(state, null, null, new CardUpdateInfoScript(), type, -1);
         Assert.Equal(("0 1 2", true), (Ids(Piles[0]), Card(1).wildCard));
     }
 

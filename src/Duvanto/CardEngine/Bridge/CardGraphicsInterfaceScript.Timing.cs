@@ -84,8 +84,9 @@ public partial class CardGraphicsInterfaceScript
         Replace(tempMovesList, [.. rounds.Select(static it => it.Card)]);
         for (var i = tempMovesList.Count - 1; i >= 0; i--)
         {
-            if (CardGraphicsControllerScript.Instance?.CardOf(tempMovesList[i].index) is { } card)
-                card.myOwner.OrNone()?.GetCardToTop(card, animatedReArrange: false);
+            if (CardGraphicsControllerScript.Instance?.CardOf(tempMovesList[i].index) is { } card
+                && card.myOwner.OrNone() is { } pile && pile.index != tempMovesList[i].containerIndex)
+                pile.GetCardToTop(card, animatedReArrange: false);
         }
     }
 
