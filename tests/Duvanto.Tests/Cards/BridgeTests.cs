@@ -122,6 +122,19 @@ public sealed class BridgeTests : TableTest
         Assert.Equal("0 1 2 3", Ids(Piles[0]));
     }
 
+    [Theory]
+    [InlineData(UpdateType.REMOVE_CARDS)]
+    [InlineData(UpdateType.DEAL_ALT)]
+    public void A_card_on_its_way_home_flies_on_while_another_one_leaves_there(UpdateType type)
+    {
+        Begin([0, 1], []);
+        Send(UpdateType.PREVIEW, [1], [0]);
+        Pass(0.5f);
+        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        Send(type, [], [1]);
+        Assert.Equal(MoveAnimationScript.AnimationType.TO_DECK, Card(0).GetAnimScript()!.animType);
+    }
+
     [Fact]
     public void Cards_are_dealt_one_to_each_pile_in_turn_and_land_in_time()
     {

@@ -35,7 +35,7 @@ public partial class CardContainerScript
         if (animatedReArrange)
             ReArrangeCardsAnimated();
         else
-            ReArrangeCards(false, true);
+            ReArrangeCards(true, true);
     }
 
     public void SwapMyCardsIndexes(int index1, int index2)

@@ -218,7 +218,7 @@ public partial class CardGraphicsControllerScript
                 continue;
             if (order is not null && TakesOrder(pile))
                 pile.SetCardsOrder(order, moveIfNotPresent: false);
-            pile.ReArrangeCards(false, true);
+            pile.ReArrangeCards(true, true);
         }
         UpdateUI();
     }
