@@ -211,6 +211,9 @@ public sealed class PileKindsTests : TableTest
             meld.AddCard(card, gonnaAddMore: false);
         }
         Assert.Equal(meld.myCards[^1], Assert.Single(meld.myCards, static card => card.myPointDisplays[0].baseObj!.ActiveSelf));
+        meld.SetCardsOrder([meld.myCards[0]], moveIfNotPresent: false);
+        meld.ReArrangeCardsAnimated();
+        Assert.Equal(meld.myCards[^1], Assert.Single(meld.myCards, static card => card.myPointDisplays[0].baseObj!.ActiveSelf));
     }
 
     [Fact]

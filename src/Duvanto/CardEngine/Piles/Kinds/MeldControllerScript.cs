@@ -122,18 +122,19 @@ public partial class MeldControllerScript : CardContainerScript
         OnOrderChanged();
     }
 
-    /// <summary>Also the game may have brought them into another order.</summary>
-    protected override void OnLayOut() =>
+    protected override void OnLayOut()
+    {
         currWildCardsNr = myCards.TakeWhile(static card => card.OrNone()?.GetCardScript() is { wildCard: true }).Count();
+        // Another card is the last one now, or all are seen again.
+        if (useCanMyCardDisplayCounter)
+            UpdateMyCardsUI(true);
+    }
 
     private void OnOrderChanged()
     {
         OnLayOut();
         UpdateBoxCollider();
         UpdateTouchCenterArea();
-        // Another card is the last one now, or all are seen again.
-        if (useCanMyCardDisplayCounter)
-            UpdateMyCardsUI(true);
     }
 
     private void SetPresent(bool isPresent)
