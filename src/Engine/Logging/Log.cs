@@ -68,9 +68,9 @@ public static class Log
                 {
                     Output?.Invoke(entry);
                 }
-                catch (IOException)
+                catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
                 {
-                    // A full disk or a closed terminal must not end the game.
+                    // A full disk, a closed terminal or an output that was never open must not end the game.
                 }
                 Interlocked.Decrement(ref unwritten);
             }
