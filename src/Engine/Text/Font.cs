@@ -46,6 +46,9 @@ public sealed class Font
         return face.Advance(codePoint) * size;
     }
 
+    /// <summary>Whether it has all letters of a text.</summary>
+    public bool Has(string text) => text.EnumerateRunes().All(letter => regular.Any(face => face.Has(letter.Value)));
+
     public override string ToString() => Name;
 
     internal IReadOnlyList<FontFace> Faces(FontStyle style) => style == FontStyle.Bold ? bold : regular;

@@ -47,6 +47,15 @@ public class OnlineMatchTests : GameScene
         Assert.Equal(expected, new[] { online.Host, online.Guest }.Select(device => device.Scores.Single().Score));
     }
 
+    [Fact]
+    public void A_country_in_letters_that_the_game_lacks_is_shown_by_its_code()
+    {
+        online.Guest.User.Country = "EG";
+        Start();
+        ActingScreen();
+        Assert.Equal(["Poland", "EG"], Screen.Infos.Select(info => info.country));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

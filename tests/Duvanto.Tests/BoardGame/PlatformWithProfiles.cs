@@ -17,6 +17,6 @@ internal sealed class PlatformWithProfiles : QuilloPlatform
     {
         Color IResourcesProviderImpl.GetAvatarDominantColor(UserProfile userProfile) => new(userProfile.Avatar!.Length / 10f, 0, 0);
 
-        string IResourcesProviderImpl.GetCountryName(string? country) => country == "PL" ? "Poland" : "";
+        string IResourcesProviderImpl.GetCountryName(string? country) => country == "PL" ? "Poland" : "مصر";
     }
 }

@@ -25,7 +25,7 @@ public class ZelGameCreatorHelper
         var profile = ProfileOf(quillo);
         infos.Add(LocalPerson(provider, profile, "Player"));
         infos[0].color = profile is null ? provider.GetAvatarForOfflineUsageDominantColor() : provider.GetAvatarDominantColor(profile);
-        infos[0].country = profile is null ? "" : provider.GetCountryName(profile.Country);
+        infos[0].country = profile is null ? "" : CountryOf(provider, profile);
 
         infos.Add(new ZelGamePlayerInfo
         {
@@ -139,8 +139,15 @@ public class ZelGameCreatorHelper
             largeAvatar = provider.GetAvatarResource(profile, ResourceSize.LARGE),
             color = color,
             mySelf = mySelf,
-            country = provider.GetCountryName(profile.Country),
+            country = CountryOf(provider, profile),
         };
+
+    /// <summary>Its name is in the device's language, which may have letters that the game lacks: then its code is shown.</summary>
+    private static string CountryOf(ResourcesProvider provider, UserProfile profile)
+    {
+        var name = provider.GetCountryName(profile.Country);
+        return Fonts.Default.Has(name) ? name : profile.Country ?? "";
+    }
 
     /// <summary>The avatars' colours, or two others when the avatars are the same.</summary>
     private static (Color Mine, Color Opponents) ColorsOf(ResourcesProvider provider, UserProfile mine, UserProfile opponents)
