@@ -72,6 +72,17 @@ public sealed class ScreenshotTests : WorldTest
     }
 
     [Fact]
+    public void A_screen_that_opens_later_speaks_the_chosen_language_too()
+    {
+        Build();
+        Press(Key.Comma);
+        List<string> heard = [];
+        World.Scenes.Active = Test.Load(_ => new SceneObject("Listener").Add<Listener>().Heard = heard, "Later");
+        Test.Step(3);
+        Assert.Equal(["Thai"], heard);
+    }
+
+    [Fact]
     public void A_run_that_can_not_go_on_ends()
     {
         File.WriteAllText(Path.Combine(Folder, "shots"), "in the way");

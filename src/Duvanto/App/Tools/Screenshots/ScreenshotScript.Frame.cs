@@ -11,6 +11,9 @@ public sealed partial class ScreenshotScript
             isLayoutDue = false;
             OrientationControllerScript.Instance?.OnScreenResChange(Screen.Size);
         }
+        // A screen that opens later hasn't heard of it.
+        if (currentLanguageNr >= 0 && toldScreen != Scenes.Active)
+            TellLanguage(languageNames[currentLanguageNr]);
         if (busyTimer > 0)
             busyTimer -= Time.RealDelta;
         if (!isBusy)

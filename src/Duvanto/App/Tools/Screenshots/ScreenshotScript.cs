@@ -93,6 +93,7 @@ public sealed partial class ScreenshotScript : Component
     private float busyTimer;
     private bool isLayoutDue;
     private Vector2? firstView;
+    private Scene? toldScreen;
 
     public bool isBusy => busyTimer > 0;
 
@@ -200,6 +201,7 @@ public sealed partial class ScreenshotScript : Component
 
     private void TellLanguage(string name)
     {
+        toldScreen = Scenes.Active;
         if (onLangChangeMethodName.Length == 0)
             return;
         foreach (var address in onLangChangeObjects.Where(address => address.Length > 0))
