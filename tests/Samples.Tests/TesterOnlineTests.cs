@@ -61,6 +61,23 @@ public sealed class TesterOnlineTests : OnlineTest<Tester>
         Log.Threshold = LogLevel.Ordinary;
     }
 
+    [Fact]
+    public void A_match_counts_for_who_holds_it_and_goes_on_to_the_next_one_before_the_others()
+    {
+        var match = new OnlineMatch("Anna", "Ben", "Cleo", "Dan") { ResultDelay = 50 };
+        using var platform = new TestPlatform(match.Host);
+        var screens = Array.ConvertAll(match.Devices, _ => new Opponent(QltGame.ScoreToWin));
+        foreach (var (device, screen) in match.Devices.Zip(screens))
+            QltGameCreator.CreateMultiPlayerGame(device.Quillo, device.GameRoom, screen)!.StartGame();
+        for (var frame = 0; frame < 100; frame++)
+        {
+            match.Step();
+            if (screens[0].Ends > 0 && match.Host.InRoom)
+                match.Host.Quillo.GameManager!.Cancel();
+        }
+        Assert.Equal([(true, 3L)], match.Host.Matches);
+    }
+
     /// <summary>Takes as many points at a time.</summary>
     private sealed class Opponent(int increment) : IGameUI<QltGameState, QltIGameUIMoveEventArgs>
     {

@@ -132,7 +132,8 @@ public class QuilloLocalPlayer : IGamePlayer
 
     private void OnUserExitRoom(object? sender, RoomUserEventArgs e)
     {
-        if (waitUntilEveryoneElseLeaveRoom && AloneInRoom())
+        // Who has gone on to the next match hears nobody else leave this one.
+        if (waitUntilEveryoneElseLeaveRoom && (e.User is { IsItMe: true } || AloneInRoom()))
         {
             logger.Debug("Everybody left room. Now my turn. mySelf: {0}, gameState: {1}", this, gameState);
             Quit(gameState!);
