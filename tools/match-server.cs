@@ -38,10 +38,13 @@ sealed class Room(int id, string zone, int seats, List<Player> guests)
     /// <summary>All of its players have seen the board.</summary>
     public bool HasBegun { get; set; }
 
-    /// <summary>Unknown while it runs. In some games nobody wins when somebody quits, and only that one has lost.</summary>
-    public bool? HasLosers { get; set; }
+    /// <summary>What its players have said of it: "won", "tied" or, who quit it, "lost".</summary>
+    public Dictionary<Player, string?> Results { get; } = [];
 
     public bool HasSeatFor(Player player) => guests.Contains(player) || Players.Count + guests.Count < seats;
+
+    /// <summary>The others have lost only if somebody has won: in some games nobody has when somebody quits.</summary>
+    public string? ResultOf(Player player) => Results.GetValueOrDefault(player) ?? (Results.ContainsValue("won") ? "lost" : null);
 }
 
 /// <summary>One connection. What any of them does happens under one lock, one after another.</summary>
@@ -66,8 +69,8 @@ sealed class Player(TcpClient client)
 
     private readonly NetworkStream stream = client.GetStream();
     private readonly SFSObject variables = new();
-    private readonly List<(string Result, string Opponents, Room? Reported)> results = [];
-    private readonly Queue<(Room Match, string Opponents)> unreported = []; // whose result isn't known yet
+    private readonly List<(Room Match, string Opponents)> matches = [];
+    private readonly List<Room> unreported = []; // matches that this player has neither reported nor quit
     private readonly Dictionary<string, long> points = []; // on each leaderboard
     private Action<int>? press;
     private int lastScreen;
@@ -79,8 +82,8 @@ sealed class Player(TcpClient client)
     private int state;
     private int id;
 
-    private List<(string Result, string Opponents, Room? Reported)> Matches =>
-        results.FindAll(match => match is not { Result: "lost", Reported.HasLosers: false });
+    private (string Result, string Opponents)[] Results =>
+        [.. from match in matches let result = match.Match.ResultOf(this) where result is not null select (result, match.Opponents)];
 
     private string Name => names[(id - 1) % names.Length] + (id > names.Length ? $" {(id - 1) / names.Length + 1}" : "");
 
@@ -128,9 +131,6 @@ sealed class Player(TcpClient client)
             lock (turn)
             {
                 everyone.Remove(this);
-                // Who began, and owes nobody an answer, may have waited until the others leave a match that is over.
-                if (IsInMatch && unreported.Count > 0 && (asked is not null || room!.Players[0] != this))
-                    room!.HasLosers ??= false;
                 Refuse();
                 Leave();
             }
@@ -199,27 +199,23 @@ sealed class Player(TcpClient client)
                 break;
             case "leave":
                 // Who quits a match has lost it, if it has begun. Who goes on to the next one has yet to report it.
-                if (unreported.TryDequeue(out var quit))
-                {
-                    room!.HasLosers ??= false;
-                    if (room.HasBegun)
-                        results.Add(("lost", quit.Opponents, null));
-                }
+                if (unreported.Remove(room!) && room!.HasBegun)
+                    room.Results[this] = "lost";
                 Leave();
                 break;
             case "score":
                 var board = Get<string>(request, "board");
                 // The match's report comes after it.
-                if (!unreported.TryPeek(out var scoring) || scoring.Match.HasBegun)
+                if (unreported.FirstOrDefault() is not { HasBegun: false })
                     points[board] = points.GetValueOrDefault(board) + Get<long>(request, "score");
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "report":
-                var hasWon = Get<bool>(request, "winner");
-                if (unreported.TryDequeue(out var ended) && ended.Match.HasBegun)
+                if (unreported.FirstOrDefault() is { } ended)
                 {
-                    ended.Match.HasLosers = hasWon || ended.Match.HasLosers != false;
-                    results.Add((hasWon ? "won" : Get<long>(request, "score") > 0 ? "tied" : "lost", ended.Opponents, ended.Match));
+                    unreported.Remove(ended);
+                    if (ended.HasBegun)
+                        ended.Results[this] = Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : null;
                 }
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
@@ -267,10 +263,10 @@ sealed class Player(TcpClient client)
                 });
                 break;
             case "profile":
-                Open(Name, [$"online_games\t@Counter\t{Matches.Count}", $"online_games_won\t@Counter\t{Count("won")}"], "close");
+                Open(Name, [$"online_games\t@Counter\t{Results.Length}", $"online_games_won\t@Counter\t{Count("won")}"], "close");
                 break;
             case "history":
-                var last = Matches.TakeLast(Rows).Reverse().Select(match => Say($"online_{match.Result}", match.Opponents)).ToArray();
+                var last = Results.TakeLast(Rows).Reverse().Select(match => Say($"online_{match.Result}", match.Opponents)).ToArray();
                 Open("online_history", last.Length == 0 ? ["online_no_games"] : last, "close");
                 break;
             case "leaderboard":
@@ -351,7 +347,8 @@ sealed class Player(TcpClient client)
         {
             var others = lobby.Players.FindAll(other => other != player);
             (player.hasLoaded, player.asked) = (false, Environment.TickCount64);
-            player.unreported.Enqueue((lobby, string.Join(", ", others.Select(other => other.Name))));
+            player.matches.Add((lobby, string.Join(", ", others.Select(other => other.Name))));
+            player.unreported.Add(lobby);
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
@@ -396,7 +393,7 @@ sealed class Player(TcpClient client)
         Tell("close");
     }
 
-    private int Count(string result) => Matches.Count(match => match.Result == result);
+    private int Count(string result) => Results.Count(match => match.Result == result);
 
     private void TellProfile(Player listener) =>
         listener.Tell("user", ("id", id), ("name", Name), ("avatar", (id - 1) % names.Length), ("country", country), ("variables", variables));

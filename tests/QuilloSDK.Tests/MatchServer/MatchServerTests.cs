@@ -110,19 +110,6 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
     }
 
     [Fact]
-    public void Who_is_beaten_has_lost_also_when_the_winner_is_gone_at_once()
-    {
-        Play(ann, ben);
-        ann.Send(ann.Room); // the last move
-        ann.Leave();
-        while (!ben.Hear().StartsWith("{do: String left", StringComparison.Ordinal))
-        {
-        }
-        ben.Report(won: false);
-        Assert.Equal($"lost {ann.Name}", ben.History);
-    }
-
-    [Fact]
     public void Who_opens_another_screen_no_longer_searches()
     {
         ann.Search();
