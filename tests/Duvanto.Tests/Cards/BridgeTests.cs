@@ -94,19 +94,30 @@ public sealed class BridgeTests : TableTest
     [Fact]
     public void A_preview_that_is_taken_back_leaves_points_and_whose_turn_it_is_as_they_were_said_last()
     {
+        // One for all updates.
+        var info = new CardUpdateInfoScript();
         Begin([0], []);
         Say(UpdateType.MOVE, 0, player: 1, points: 3, pilePoints: [5]);
         Say(UpdateType.UPDATE_UI, 0, player: 2, points: 7);
         Say(UpdateType.ADD_CARDS, 1, player: -1, points: 0);
-        Say(UpdateType.PREVIEW, 0, player: 0, points: 8, pilePoints: [9]);
-        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
-        Assert.Equal((2, 7, 5), (Bridge.currentActivePlayer, Card(0).points, Piles[0].points));
+        ShowAndTakeBack();
+        Assert.Equal((2, 7, 5, 0), (Bridge.currentActivePlayer, Card(0).points, Piles[0].points, Piles[1].points));
+        Say(UpdateType.MOVE, 0, player: 1, points: 4);
+        ShowAndTakeBack();
+        Assert.Equal((1, 4, 5, 0), (Bridge.currentActivePlayer, Card(0).points, Piles[0].points, Piles[1].points));
+
+        void ShowAndTakeBack()
+        {
+            Say(UpdateType.PREVIEW, 0, player: 0, points: 8, pilePoints: [9, 9]);
+            Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        }
 
         void Say(UpdateType type, int card, int player, int points, params int[] pilePoints)
         {
+            info.currentPlayer = player;
             Bridge.InsideUpdateGraphics(
                 [new SimpleCardStruct { index = card, points = points }], null,
-                [.. pilePoints.Select(static it => new SimpleContainerStruct { points = it })], new CardUpdateInfoScript(player, false), type, -1);
+                [.. pilePoints.Select(static (it, pile) => new SimpleContainerStruct { index = pile, points = it })], info, type, -1);
             Pass(1 + 2 * Frame);
         }
     }

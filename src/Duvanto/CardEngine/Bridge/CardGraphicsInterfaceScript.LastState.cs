@@ -6,6 +6,9 @@ public partial class CardGraphicsInterfaceScript
     /// <summary>How the cards lay before the preview: a state of the game need not say it.</summary>
     private (CardContainerScript Pile, BaseItemScript[] Cards)[] ordersBeforePreview = [];
 
+    /// <summary>Whose turn it is, whatever a preview shows.</summary>
+    private int truePlayer;
+
     /// <summary>Takes a preview back.</summary>
     public void SendGraphicUpdateWithLastState()
     {
@@ -14,12 +17,15 @@ public partial class CardGraphicsInterfaceScript
             return;
         Trace("SendGraphicUpdateWithLastState: Sending update with last state.");
         var state = previousUpdateData;
-        if (state.updateScript is { } info)
+        state.updateScript = (state.updateScript ?? new()) with
         {
-            (info.isUnPreview, info.dontAnimateDragged) = (true, true);
-            // What was recorded is a time.
-            info.useTimeForUpdateAsCardSpeed = false;
-        }
+            isUnPreview = true,
+            dontAnimateDragged = true,
+            applyWaitTimer = false,
+            // What was recorded is a time, and the player's speed is in it.
+            useTimeForUpdateAsCardSpeed = false,
+            applyCardAnimSpeed = false,
+        };
         // The cards only go back: none is made, taken away, shuffled or dealt again.
         state.updateType = state.updateType switch
         {
@@ -33,19 +39,16 @@ public partial class CardGraphicsInterfaceScript
         (isNextDue, thisUpdateWasPreview) = (false, false);
     }
 
-    /// <summary>Takes an update over into the last state. It never holds up others when it is sent again.</summary>
+    /// <summary>Takes an update over into the last state.</summary>
     public void ApplyUpdateToLastUpdateData(
         List<SimpleCardStruct>? cardsList, List<CardContainerScript>? containersList, List<SimpleContainerStruct>? simpleContainersList,
         CardUpdateInfoScript? updateScript, UpdateType updateType, float timeForUpdate)
     {
-        if (IsLastState(cardsList))
+        if (cardsList is not null && cardsList == previousUpdateData.simpleCardsList)
         {
             Log.Error("ApplyUpdateToLastUpdateData called, where cardsList is same, as previousUpdateData.simpleCardsList! Goddamn it!");
             return;
         }
-        // Cards that come or go need not say whose turn it is.
-        if (updateType is UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS && updateScript is { currentPlayer: < 0 })
-            updateScript.currentPlayer = previousUpdateData.updateScript?.currentPlayer ?? -1;
         var named = (cardsList ?? []).Select(static card => card.index).ToHashSet();
         var cards = previousUpdateData.simpleCardsList ?? [];
         cards.RemoveAll(card => named.Contains(card.index));
@@ -60,8 +63,6 @@ public partial class CardGraphicsInterfaceScript
             updateType = updateType == UpdateType.GAME_START ? UpdateType.MOVE : updateType,
             timeForUpdate = timeForUpdate,
         };
-        if (updateScript is not null)
-            updateScript.applyWaitTimer = false;
     }
 
     /// <summary>Takes over an update that moves no cards: all that it says of them but where they lie.</summary>
@@ -76,12 +77,15 @@ public partial class CardGraphicsInterfaceScript
         }
         previousUpdateData.simpleContainersList = WithKnownPoints(simpleContainersList);
         previousUpdateData.containersList = containersList ?? previousUpdateData.containersList;
-        if (updateScript is { currentPlayer: >= 0 and var player } && previousUpdateData.updateScript is { } info)
-            info.currentPlayer = player;
     }
 
-    private void RememberOrders(CardGraphicsControllerScript table) => ordersBeforePreview =
-        [.. table.containersList.Where(static pile => pile.Exists()).Select(static pile => (pile!, pile!.myCards.ToArray()))];
+    /// <summary>What a preview may change, and no update need have said.</summary>
+    private void RememberTable(CardGraphicsControllerScript table)
+    {
+        CardContainerScript[] piles = [.. table.containersList.Where(static pile => pile.Exists()).OfType<CardContainerScript>()];
+        ordersBeforePreview = [.. piles.Select(static pile => (pile, pile.myCards.ToArray()))];
+        previousUpdateData.simpleContainersList = [.. piles.Select(static pile => new SimpleContainerStruct { index = pile.index, points = pile.points })];
+    }
 
     /// <summary>Cards that are back on their pile lie between the same neighbours again, also when somebody else's move has brought them back.</summary>
     /// <param name="hasOrder">The game has just said how cards lie, and some piles take that.</param>
@@ -92,24 +96,19 @@ public partial class CardGraphicsInterfaceScript
         {
             if (!pile.Exists() || hasOrder && !pile.ignoreUpdateForcedCardOrder || hasShuffled && pile.hasShuffleMethod)
                 continue;
-            BaseItemScript[] newcomers = [.. pile.myCards.Except(cards)];
-            BaseItemScript[] order = [.. cards.Intersect(pile.myCards), .. newcomers];
-            // Sorted piles and melds have found a place for them.
-            if (pile.myCards.SequenceEqual(order) || newcomers.Length > 0 && (pile.cardsInOrder || pile is MeldControllerScript))
+            BaseItemScript[] known = [.. cards.Intersect(pile.myCards)], newcomers = [.. pile.myCards.Except(cards)];
+            if (pile.myCards.SequenceEqual([.. known, .. newcomers]))
                 continue;
-            pile.SetCardsOrder(order, moveIfNotPresent: false);
+            pile.myCards = [.. known];
+            // Sorted piles and melds find a place for them.
+            foreach (var card in newcomers)
+                pile.AddCard(card, gonnaAddMore: card != newcomers[^1]);
             pile.ReArrangeCardsAnimated();
         }
         ordersBeforePreview = [];
     }
 
     /// <summary>An update names only some piles, or none; the others keep their points.</summary>
-    private List<SimpleContainerStruct>? WithKnownPoints(List<SimpleContainerStruct>? given) => (previousUpdateData.simpleContainersList, given) switch
-    {
-        (null, _) => given,
-        (var known, null) => known,
-        var (known, said) => [.. known.ExceptBy(said.Select(static pile => pile.index), static pile => pile.index), .. said],
-    };
-
-    private bool IsLastState(List<SimpleCardStruct>? cards) => cards is not null && cards == previousUpdateData.simpleCardsList;
+    private List<SimpleContainerStruct> WithKnownPoints(List<SimpleContainerStruct>? given) =>
+        [.. (given ?? []).UnionBy(previousUpdateData.simpleContainersList ?? [], static pile => pile.index)];
 }

@@ -21,7 +21,6 @@ public partial class CardGraphicsInterfaceScript
         InsideUpdateGraphics(cardsList, containersList, simpleContainersList, null, updateType, timeForUpdate);
 
     /// <summary>Answers false when it moved cards.</summary>
-    /// <param name="updateScript">Is written into.</param>
     public virtual bool InsideUpdateGraphics(
         List<SimpleCardStruct>? simpleCardsList, List<CardContainerScript>? containersList, List<SimpleContainerStruct>? simpleContainersList,
         CardUpdateInfoScript? updateScript, UpdateType updateType, float timeForUpdate)
@@ -76,24 +75,22 @@ public partial class CardGraphicsInterfaceScript
     {
         hasMovedCards = false;
         var (cards, info, type) = (update.simpleCardsList, update.updateScript, update.updateType);
-        // An update takes the last state back when it brings that very list.
-        var isUnPreview = info is { isUnPreview: true } || IsLastState(cards);
+        var isUnPreview = info is { isUnPreview: true };
         currMovesDelay = 0;
         var leaving = FindLeaving(update, table);
         Trace($"InsideUpdateGraphics: Calculated, that {leaving.Count} cards need to be moved.");
 
         var pace = PaceOf(update, leaving.Count);
-        // Recording the state takes the switch back.
-        var holdsOthers = !isUnPreview && info is not { applyWaitTimer: false };
+        var holdsOthers = info is not { applyWaitTimer: false };
         if (holdsOthers)
             TrySetIsBusyTimer(type, pace.Time, minTimeForUpdate);
         if (type is UpdateType.DELAY or UpdateType.UPDATE_UI)
             ApplyInterfaceElemsToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, update.timeForUpdate);
         else if (type != UpdateType.PREVIEW && !isUnPreview)
             ApplyUpdateToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, isBusyTimer);
-        var endsPreview = thisUpdateWasPreview && type != UpdateType.PREVIEW;
-        if (type == UpdateType.PREVIEW && !thisUpdateWasPreview)
-            RememberOrders(table);
+        var hadPreview = thisUpdateWasPreview;
+        if (type == UpdateType.PREVIEW && !hadPreview)
+            RememberTable(table);
         // What moves no cards leaves a preview on the table, to be taken back later.
         if (type is not (UpdateType.UPDATE_UI or UpdateType.DELAY or UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS))
             thisUpdateWasPreview = type == UpdateType.PREVIEW;
@@ -105,6 +102,10 @@ public partial class CardGraphicsInterfaceScript
             ChangeCards(update, table);
             return;
         }
+        var endsPreview = hadPreview && !thisUpdateWasPreview;
+        // Piles that it doesn't name have their own points again.
+        if (endsPreview)
+            update.simpleContainersList = previousUpdateData.simpleContainersList;
         Refresh(update, table);
         if (cards is null || type is UpdateType.DELAY or UpdateType.UPDATE_UI)
             return;
@@ -163,10 +164,16 @@ public partial class CardGraphicsInterfaceScript
         if (update.updateScript is { updateWildValue: true })
             table.UpdateCardsWildValues(update.simpleCardsList);
         table.UpdateContainersPoints(update.simpleContainersList);
-        if (update.updateScript is not { } info)
-            return;
-        currentActivePlayer = info.currentPlayer;
-        SelectCurrPlayerMarkObj(info.currentPlayer);
+        if (update.updateScript is { isUnPreview: false } info)
+        {
+            SelectCurrPlayerMarkObj(currentActivePlayer = info.currentPlayer);
+            if (update.updateType != UpdateType.PREVIEW)
+                truePlayer = currentActivePlayer;
+        }
+        else if (!thisUpdateWasPreview && currentActivePlayer != truePlayer)
+        {
+            SelectCurrPlayerMarkObj(currentActivePlayer = truePlayer);
+        }
     }
 
     /// <summary>How fast an update is: seconds for the whole of it, or units a second for each card.</summary>

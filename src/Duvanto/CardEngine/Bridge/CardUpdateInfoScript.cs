@@ -1,7 +1,7 @@
 namespace CardEngine;
 
-/// <summary>How an update of the table is to be shown. The bridge writes into it: give each update its own.</summary>
-public sealed class CardUpdateInfoScript
+/// <summary>How an update of the table is to be shown. Leave it as it is until the update has had its turn.</summary>
+public sealed record CardUpdateInfoScript
 {
     /// <summary>Whose mark lights up; negative for nobody's.</summary>
     public int currentPlayer = -1;
