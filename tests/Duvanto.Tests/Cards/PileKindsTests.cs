@@ -150,7 +150,7 @@ public sealed class PileKindsTests : TableTest
     }
 
     [Fact]
-    public void Shadows_with_a_common_parent_follow_a_hand_that_is_scrolled()
+    public void Shadows_with_a_common_parent_follow_cards_that_are_scrolled_or_lifted()
     {
         Table.parentForShadows = new SceneObject("Shadows");
         var hand = Fill<HandControllerScript>(5);
@@ -160,6 +160,9 @@ public sealed class PileKindsTests : TableTest
         card.UpdateShadow();
         hand.OnSweepFieldMove(0.3f);
         Assert.Equal(card.Object.Position.X, card.shadowRenderer.Object.Position.X);
+        (hand.useSelectionExtraOffset, hand.selectionExtraOffset, card.selected) = (true, Vector3.UnitY, true);
+        hand.ReArrangeSelectedCards(false, false, 0, false, false);
+        AssertClose(card.Object.Position + card.shadowLocalOffset, card.shadowRenderer.Object.Position);
     }
 
     [Fact]

@@ -20,9 +20,6 @@ public partial class CardContainerScript
         OnLayOut();
         for (var i = 0; i < myCards.Count; i++)
             ReArrangeOneCard(i, ignoreAnimating, includeExtraOffset);
-        // Those that hang below a common parent don't come along.
-        if ((CardGraphicsControllerScript.Instance?.parentForShadows).Exists())
-            UpdateShadow();
         UpdateUI(false, false);
     }
 
@@ -50,12 +47,14 @@ public partial class CardContainerScript
         it.LocalPosition = CalcCardLocalPos(cardIndex, includeExtraOffset);
         it.LocalScale = CalcCardLocalScale(cardIndex);
         it.LocalRotation = CalcCardLocalRotation(cardIndex);
-        if (item.GetCardScript() is not { } card || card.Image is not { } image || card.front != GetCardHidden(cardIndex))
-            return;
-        card.front = !card.front;
-        image.Sprite = card.front ? card.frontSprite : card.backSprite;
-        card.currHeight = CalcCardGlobalHeight(cardIndex, true);
-        card.UpdateUI(false, false);
+        if (item.GetCardScript() is { } card && card.Image is { } image && card.front == GetCardHidden(cardIndex))
+        {
+            card.front = !card.front;
+            image.Sprite = card.front ? card.frontSprite : card.backSprite;
+            card.currHeight = CalcCardGlobalHeight(cardIndex, true);
+            card.UpdateUI(false, false);
+        }
+        item.UpdateShadow();
     }
 
     public virtual void ReArrangeCardsAnimated() => ReArrangeCardsAnimated(false, DefaultSeconds, true, false, false);
