@@ -41,12 +41,15 @@ public sealed class PileKindsTests : TableTest
     [Fact]
     public void Played_cards_that_are_shuffled_into_the_stock_end_face_down_and_can_be_touched()
     {
-        Begin([0, 1, 2, 3, 4]);
+        Begin([.. Enumerable.Range(0, 15)]);
         var cards = Piles[0].myCards.Cast<CardScript>().ToArray();
         var deck = Fill<DeckControllerScript>(0, it => it.cardsHidden = true);
         Table.MoveCards([.. cards.Select(card => card.GetAnimScript()!)], [.. cards.Select(_ => deck)]);
         deck.ShuffleCards(null, 1);
-        Pass(1);
+        Pass(1 - Frame);
+        // Those that the shuffle leaves alone are still on their way.
+        Assert.Contains(cards, static card => card.GetAnimScript()!.animType == AnimationType.TO_DECK);
+        Pass(2 * Frame);
         Assert.All(cards, card => Assert.Equal((card.backSprite, false, true), (card.Image!.Sprite, card.front, card.Collider!.Enabled)));
     }
 

@@ -127,7 +127,7 @@ public partial class MeldControllerScript : CardContainerScript
         currWildCardsNr = myCards.TakeWhile(static card => card.OrNone()?.GetCardScript() is { wildCard: true }).Count();
         // Another card is the last one now, or all are seen again.
         if (useCanMyCardDisplayCounter)
-            UpdateMyCardsUI(true);
+            UpdateMyCardsUI(false);
     }
 
     private void OnOrderChanged()

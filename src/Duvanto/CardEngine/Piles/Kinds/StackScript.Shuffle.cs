@@ -138,6 +138,6 @@ public abstract partial class StackScript
     private IEnumerator LayOutAfter(float seconds)
     {
         yield return Wait.Seconds(seconds);
-        ReArrangeCards(false, true);
+        ReArrangeCards(true, true);
     }
 }
