@@ -71,7 +71,8 @@ internal sealed class Guide(string folder, Choice choice)
 
     private bool Visit(TestWorld run, LanguageManager.GameLanguages language, string[] way, string name, (int Width, int Height) size)
     {
-        LanguageManager.Instance!.gameLanguage = language;
+        // The device's: the start menu's tips and the other games speak no other.
+        Device.Language = LanguageManager.Instance!.GetGameLanguage(language);
         LanguageManager.Instance.ReInit();
         try
         {
