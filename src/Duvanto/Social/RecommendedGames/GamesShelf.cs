@@ -5,7 +5,7 @@ namespace Duvanto;
 /// <summary>Builds the panel with the maker's other games, side by side, or in their place five discs to rate this one.</summary>
 public static class GamesShelf
 {
-    public const float Width = 1000;
+    public const float Width = 940;
     public const float Height = 184;
 
     /// <summary>What the games' title takes above the shelf.</summary>
@@ -64,7 +64,7 @@ public static class GamesShelf
         tile.appIconBtn.rawImg = icon;
         tile.appNameLabel = Make.Label("Name", button.Object, "", Theme.SmallestSize);
         tile.appNameLabel.Color = Theme.QuietText;
-        tile.appNameLabel.Rect.Place(Theme.Bottom, new Vector2(0, 24), new Vector2(310, 48));
+        tile.appNameLabel.Rect.Place(Theme.Bottom, new Vector2(0, 24), new Vector2(290, 48));
         return tile;
     }
 
@@ -72,9 +72,9 @@ public static class GamesShelf
     {
         panel.rateTopText = Make.Label("Title", it, "", Theme.SmallestSize);
         panel.rateTopText.Color = Theme.QuietText;
-        panel.rateTopText.Rect.Place(Theme.Top, new Vector2(0, -22), new Vector2(Width, 48));
+        panel.rateTopText.Rect.Place(Theme.Top, Vector2.Zero, new Vector2(Width, 48));
         var row = Make.Box("Row", it);
-        row.Rect!.Place(Theme.Bottom, new Vector2(0, 64), new Vector2(Width, Theme.ButtonHeight));
+        row.Rect!.Place(Theme.Bottom, new Vector2(0, 86), new Vector2(Width, Theme.ButtonHeight));
         row.Add<RowLayout>().Spacing = 4;
         for (var i = 1; i <= Stars; i++)
         {
