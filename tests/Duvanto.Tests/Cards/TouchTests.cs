@@ -207,13 +207,14 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
-    public void A_fast_finger_drops_a_card_where_it_leaves()
+    public void A_fast_finger_drops_a_card_where_it_leaves_and_taps_the_next_one_at_once()
     {
         Press(2, 0);
-        World.Pointer.Move(On(0, -4));
         World.Pointer.Release(On(0, -4));
-        Pass(2 * Frame);
-        Assert.Equal(("0 1 3 4", "5 2"), (Ids(Hand), Ids(Target)));
+        World.Pointer.Press(On(0, 0));
+        World.Pointer.Release(On(0, 0));
+        Pass(4 * Frame);
+        Assert.Equal(("0 1 3 4", "5 2", "0"), (Ids(Hand), Ids(Target), Selected));
     }
 
     [Fact]

@@ -8,8 +8,6 @@ public partial class CardGraphicsControllerScript
 {
     private const float FpsSeconds = 0.3f;
 
-    private bool hasLeft;
-
     protected override void OnFrame()
     {
         if (!takeInput)
@@ -17,32 +15,24 @@ public partial class CardGraphicsControllerScript
             ClearLogicsRecords();
             return;
         }
-        ReadFinger();
         UpdateBasicMethods();
-        if (touchState != TouchState.NONE && currTouchReactionType != TouchReactionType.REGULAR)
+        touches.Clear();
+        // A button's press is not the table's, and below a panel there is none.
+        if (Pointer.PressedWidget is null && !PopUp.IsAnyShown)
+            touches.AddRange(Pointer.Touches.Where(IsOnTable).Select(static touch => new Vector3(touch.Position, 0)));
+        // A fast finger comes far within a frame: it counts as held where it leaves, and only then as gone.
+        if (Pointer.WentUp && touches.Count > 0)
         {
-            currSweepPos = currentScrolledContainer.OrNone() is { } scrolled ? PlaceOf(scrolled) : touchWorldPos;
-            SweepTouchUpdate(currSweepPos, lastSweepPos);
-            lastSweepPos = currSweepPos;
+            HandleTouch();
+            touches.Clear();
         }
-        if (firstBaseItemTouched.Exists() && firstOnTouchReactionScript.OrNone() is { } reacting)
-        {
-            if (touchState == TouchState.MIDDLE)
-                reacting.OnTouchMiddle(PlaceOf(reacting));
-            else if (touchState == TouchState.END)
-                reacting.OnTouchEnd(PlaceOf(reacting));
-        }
-        foreach (var point in thisFrameTouches.ToArray())
-            HandlePoint(point);
-        ClearLogicsRecords();
+        HandleTouch();
         ShowFrameRate();
-        (lastTouchPoint, lastTouchWorldPos, lastBaseItemTouched, lastItemHit) = (touchPos, touchWorldPos, touchedScript, itemHit);
-        (wasDraggingLastFrame, wasReArrangingLastFrame) = (isDraggingCards, isReArrangingCards);
     }
 
+    /// <summary>Counts how long the finger stays, where that matters.</summary>
     public void UpdateBasicMethods()
     {
-        onContainerClickedCalledThisFrame = false;
         if (touchState != TouchState.NONE && firstTouchedHasLengthDistinguish && currTouchTimer < shortTouchTime)
             currTouchTimer += Time.Delta;
     }
@@ -137,20 +127,33 @@ public partial class CardGraphicsControllerScript
         return [.. Enumerable.Range(1, steps).Select(step => lastScreenPoint + way with { Z = 0 } * step / steps)];
     }
 
+    private void HandleTouch()
+    {
+        onContainerClickedCalledThisFrame = false;
+        ReadFinger();
+        if (touchState != TouchState.NONE && currTouchReactionType != TouchReactionType.REGULAR)
+        {
+            currSweepPos = currentScrolledContainer.OrNone() is { } scrolled ? PlaceOf(scrolled) : touchWorldPos;
+            SweepTouchUpdate(currSweepPos, lastSweepPos);
+            lastSweepPos = currSweepPos;
+        }
+        if (firstBaseItemTouched.Exists() && firstOnTouchReactionScript.OrNone() is { } reacting)
+        {
+            if (touchState == TouchState.MIDDLE)
+                reacting.OnTouchMiddle(PlaceOf(reacting));
+            else if (touchState == TouchState.END)
+                reacting.OnTouchEnd(PlaceOf(reacting));
+        }
+        foreach (var point in thisFrameTouches.ToArray())
+            HandlePoint(point);
+        ClearLogicsRecords();
+        (lastTouchPoint, lastTouchWorldPos, lastBaseItemTouched, lastItemHit) = (touchPos, touchWorldPos, touchedScript, itemHit);
+        (wasDraggingLastFrame, wasReArrangingLastFrame) = (isDraggingCards, isReArrangingCards);
+    }
+
     private void ReadFinger()
     {
         var wasDown = touchState is TouchState.START or TouchState.MIDDLE;
-        touches.Clear();
-        // A button's press is not the table's, and below a panel there is none.
-        if (!hasLeft && Pointer.PressedWidget is null && !PopUp.IsAnyShown)
-        {
-            foreach (var touch in Pointer.Touches)
-            {
-                if (touch.Phase != TouchPhase.Ended || wasDown && HasMovedTo(touch.Position))
-                    touches.Add(new Vector3(touch.Position, 0));
-            }
-        }
-        hasLeft = touches.Count > 0 && Pointer.WentUp;
         thisFrameTouches.Clear();
         if (touches.Count == 0)
         {
@@ -172,9 +175,9 @@ public partial class CardGraphicsControllerScript
         thisFrameTouches.Add(touchPos);
     }
 
-    /// <summary>A fast finger moves and leaves within one frame. It counts as held there until the next one: what it drags is dropped there.</summary>
-    private bool HasMovedTo(Vector2 place) =>
-        new Vector3(place, 0) != lastTouchPoint && place == Vector2.Clamp(place, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
+    /// <summary>A finger that the game loses, as to a sheet of the system, ends far outside: nothing is dropped there.</summary>
+    private static bool IsOnTable(Touch touch) => touch.Phase != TouchPhase.Ended
+        || touch.Position == Vector2.Clamp(touch.Position, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
 
     private void HandlePoint(Vector3 point)
     {
