@@ -390,12 +390,17 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
-    public void The_game_hears_once_of_a_tap_on_a_pile_that_tells_long_clicks_from_short_ones()
+    public void The_game_hears_once_of_a_tap_and_of_a_short_drag_also_where_long_clicks_differ()
     {
-        Table.applyActionsOnRelease = Hand.sendToLogicWhenChildClicked = true;
+        (Table.applyActionsOnRelease, Table.shortTouchMaxMoveDist, Target.onSwipeAskLogicForSnap) = (true, 9, false);
         Hand.forceDistinguishLongClickOnOnChildren = Hand.distinguishLongClickForChildren = true;
         Tap(1, 0);
-        Assert.Equal(["select 1", "click 0 with 1"], game.Asked);
+        Press(1, 0);
+        Move(1, -4);
+        Release();
+        Hand.sendToLogicWhenChildClicked = true;
+        Tap(0, 0);
+        Assert.Equal(["select 1", "drag", "click 2 with 1", "select 0", "click 0 with 0"], game.Asked);
     }
 
     [Fact]

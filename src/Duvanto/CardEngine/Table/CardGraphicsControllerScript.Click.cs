@@ -121,14 +121,12 @@ public partial class CardGraphicsControllerScript
             || CardEngineTools.GetSimpleDist(firstWorldTouchPos, touchWorldPos, false) >= shortTouchMaxMoveDist)
             return;
         currTouchReactionType = firstTouchedShortReaction;
-        if (touchedScript.OrNone() is not { } touched || currTouchReactionType != TouchReactionType.REGULAR)
+        // The game may have heard of it already, as the finger left.
+        if (touchedScript.OrNone() is not { } touched || currTouchReactionType != TouchReactionType.REGULAR || onContainerClickedCalledThisFrame)
             return;
-        // The game may have heard of this click when the finger left.
-        var isTold = onContainerClickedCalledThisFrame;
         if (!touchStartActionsTaken)
             TouchStartActions(touched, itemHit);
-        if (!isTold)
-            TrySendOnChildClickToLogicFromParent(touched);
+        TrySendOnChildClickToLogicFromParent(touched);
     }
 
     private void EndTouch()
