@@ -150,8 +150,6 @@ public partial class CardGraphicsControllerScript
             CardGraphicsInterfaceScript.Instance?.InitTouchHitFinishEvent();
         lastHighlighterItem = null;
         reArrangeWasEnabledThisPress = false;
-        // The next touch may begin where cards are dragged at once, and the game may have changed its mind.
-        nextDragShouldAskLogic = nextReArrangeShouldAskLogic = true;
         currentDragContainer = currentReArrangeContainer = null;
         sweepSelectionContainer.OrNone()?.Object.SetActive(false);
         if (!thisTouchResponseActionWasTaken && IsPreview)

@@ -24,11 +24,8 @@ public partial class CardGraphicsControllerScript
         {
             // The place below the finger was one in the pile before, which lets its cards down.
             currReArrCardNumberWasSet = false;
-            if (isReArrangingCards)
-            {
-                currentReArrangeContainer.OrNone()?.SetReArrangeState(false);
-                newReArrContainer.SetReArrangeState(true);
-            }
+            currentReArrangeContainer.OrNone()?.SetReArrangeState(false);
+            newReArrContainer.SetReArrangeState(isReArrangingCards);
         }
         currentReArrangeContainer = newReArrContainer;
         newReArrContainer.UpdateCardsLastReArrangePosNr();

@@ -113,6 +113,7 @@ public partial class CardGraphicsControllerScript
         firstTouchedShortReaction = firstTouchedLongReaction = currTouchReactionType = TouchReactionType.REGULAR;
         thisTouchAddMovingCardsToDrag = thisDragOtherPileWasTouched = reArrangeHappenedThisTouch = false;
         deselectOnSwipeBack = chainSelectOnSwipe = false;
+        nextDragShouldAskLogic = nextReArrangeShouldAskLogic = true;
         lastSnapContainer = firstContainerScriptTouched = null;
         lastBaseItemTouched = lastHighlighterItem = firstBaseItemTouched = touchActionScript = firstItemHit = null;
         cardsWaitingForDrag.Clear();
