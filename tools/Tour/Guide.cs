@@ -66,6 +66,9 @@ internal sealed class Guide(string folder, Choice choice)
         GameScenes.Define();
         Scenes.LoadBeside(isOfGame ? GameScenes.First : GameScenes.Services);
         run.StepUntil(() => IsFree() && (isOfGame ? Scenes.Active.Name == SceneNames.Start : LanguageManager.Instance.Exists()));
+        // The tips come some seconds later.
+        if (isOfGame)
+            run.StepUntil(static () => IsFree() && HintsScript.instance is { settingsSetInited: true }, atMost: 60);
         return run;
     }
 
