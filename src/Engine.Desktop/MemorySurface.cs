@@ -38,7 +38,7 @@ internal sealed unsafe class MemorySurface : IWindowSurface
         var shown = SDL_GetWindowSurface(window);
         var drawn = SDL_CreateSurfaceFrom(
             picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(), picture.RowBytes);
-        // SDL takes a screen of ten bits for each colour for one of high contrast: all would be pale.
+        // SDL takes ten bits for each colour for HDR: on such a screen all would be pale.
         if (shown != null)
             SDL_SetSurfaceColorspace(shown, SDL_Colorspace.SDL_COLORSPACE_SRGB);
         if (shown != null && drawn != null && SDL_BlitSurface(drawn, null, shown, null))
