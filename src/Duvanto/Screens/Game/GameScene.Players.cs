@@ -131,12 +131,10 @@ public static partial class GameScene
         panel.timeProgressBar = BuildClock(panel.Object, clockTag);
         panel.timeProgressBar.Object.Add<TakesRoom>(clock => (clock.Neighbour, clock.Height) = (lines, 52));
 
-        // Their texts come from the match; the translator only makes them fit.
+        // Their texts come from the match; the translator only makes them fit, each by itself: a long one doesn't shrink the opponent's.
         var texts = screen.translator!;
-        // Each name has a size of its own: a long one doesn't shrink the other.
-        var nameGroup = -1 - texts.translationTargets.Count;
-        texts.AddLabelToTranslationTargets(single.playerNameText, nameGroup, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
-        texts.AddLabelToTranslationTargets(single.countryNameText, 2, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
+        foreach (var text in new[] { single.playerNameText, single.countryNameText })
+            texts.AddLabelToTranslationTargets(text, -1 - texts.translationTargets.Count, default, sizeIgnore: false, dontCutTooLong: false, dontApplyTranslation: true);
         return panel;
 
         static SceneObject BuildLines(SceneObject parent)
