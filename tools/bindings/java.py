@@ -53,8 +53,8 @@ def typed(member):
     if type not in TYPES: return ''
     if does == 'get':
         return f' {{ {wrapper} it = get({member.names[0]}); return it == null ? null : ({named(member.type, member.owner)}) it.getObject(); }}'
-    key, value = member.names[:does == 'put'], member.names[does == 'put':] or ['null']
-    return f' {{ {does}({", ".join([*key, f"new {wrapper}({type}, {value[0]})"])}); }}'
+    *key, value = [*member.names, 'null'] if element == 'Null' else member.names
+    return f' {{ {does}({", ".join([*key, f"new {wrapper}({type}, {value})"])}); }}'
 
 
 def method(member):
