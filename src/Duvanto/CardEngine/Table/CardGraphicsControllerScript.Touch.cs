@@ -176,7 +176,7 @@ public partial class CardGraphicsControllerScript
         thisFrameTouches.Add(touchPos);
     }
 
-    /// <summary>A finger that the game loses, as to a sheet of the system, ends far outside: nothing is dropped there.</summary>
+    /// <summary>A finger that the game loses, as to a sheet of the system, ends far outside: it has left where it was last.</summary>
     private static bool IsOnTable(Touch touch) => touch.Phase != TouchPhase.Ended
         || touch.Position == Vector2.Clamp(touch.Position, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
 
