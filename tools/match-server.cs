@@ -70,7 +70,6 @@ sealed class Player(TcpClient client)
     private readonly NetworkStream stream = client.GetStream();
     private readonly SFSObject variables = new();
     private readonly List<(Room Match, string Opponents)> matches = [];
-    private readonly List<Room> unreported = []; // matches that this player has neither reported nor quit
     private readonly Dictionary<string, long> points = []; // on each leaderboard
     private Action<int>? press;
     private int lastScreen;
@@ -81,6 +80,9 @@ sealed class Player(TcpClient client)
     private string? country;
     private int state;
     private int id;
+
+    /// <summary>The first match that this player has neither reported nor quit.</summary>
+    private Room? Unreported => matches.Find(match => !match.Match.Results.ContainsKey(this)).Match;
 
     private (string Result, string Opponents)[] Results =>
         [.. from match in matches let result = match.Match.ResultOf(this) where result is not null select (result, match.Opponents)];
@@ -199,24 +201,19 @@ sealed class Player(TcpClient client)
                 break;
             case "leave":
                 // Who quits a match has lost it, if it has begun. Who goes on to the next one has yet to report it.
-                if (unreported.Remove(room!) && room!.HasBegun)
-                    room.Results[this] = "lost";
+                room!.Results.TryAdd(this, room.HasBegun ? "lost" : null);
                 Leave();
                 break;
             case "score":
                 var board = Get<string>(request, "board");
                 // The match's report comes after it.
-                if (unreported.FirstOrDefault() is not { HasBegun: false })
+                if (Unreported is not { HasBegun: false })
                     points[board] = points.GetValueOrDefault(board) + Get<long>(request, "score");
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "report":
-                if (unreported.FirstOrDefault() is { } ended)
-                {
-                    unreported.Remove(ended);
-                    if (ended.HasBegun)
-                        ended.Results[this] = Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : null;
-                }
+                if (Unreported is { } ended)
+                    ended.Results[this] = !ended.HasBegun ? null : Get<bool>(request, "winner") ? "won" : Get<long>(request, "score") > 0 ? "tied" : null;
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
             case "statistics":
@@ -348,7 +345,6 @@ sealed class Player(TcpClient client)
             var others = lobby.Players.FindAll(other => other != player);
             (player.hasLoaded, player.asked) = (false, Environment.TickCount64);
             player.matches.Add((lobby, string.Join(", ", others.Select(other => other.Name))));
-            player.unreported.Add(lobby);
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));
