@@ -190,6 +190,21 @@ public sealed class TouchTests : TableTest
         Assert.Equal(["leaves 0 for 1", "arrives from 0 on 1"], sounds.Heard);
     }
 
+    [Fact]
+    public void Cards_that_a_fast_finger_lets_go_before_they_move_are_later_heard_as_ever()
+    {
+        Tap(0, 0);
+        Tap(1, 0);
+        Pass(1);
+        Press(2, 0);
+        World.Pointer.Release(On(2, 4));
+        Pass(1);
+        sounds.Heard.Clear();
+        Bridge.InsideUpdateGraphics(State([0, 2, 3, 4], [1], [5]), CardGraphicsInterfaceScript.UpdateType.MOVE, 0.25f);
+        Pass(1);
+        Assert.Equal(["leaves 0 for 1", "arrives from 0 on 1"], sounds.Heard);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -257,8 +257,9 @@ public partial class CardGraphicsControllerScript
     }
 
     /// <summary>No arrival will do it.</summary>
-    private static void LetGo(BaseItemScript item)
+    private void LetGo(BaseItemScript item)
     {
+        ForgetLanding(item);
         item.SetIsDraggedToFalse();
         item.SetTouchColliderActive(true);
     }
