@@ -13,11 +13,7 @@ public sealed class CardTableTests : WorldTest
     [InlineData(true)]
     public void Cards_are_dragged_from_pile_to_pile(bool isInDepth)
     {
-        AppServices.Build();
-        Test.Load(_ => Build(isInDepth));
-        Bridge.InsideUpdateGraphics(
-            [.. Enumerable.Range(0, 4).Select(id => new SimpleCardStruct { index = id, containerIndex = id / 2 })], piles, null, UpdateType.GAME_START, -1);
-        Test.Step(90);
+        Begin(isInDepth);
         foreach (var card in CardGraphicsControllerScript.Instance!.cardsList)
             Assert.True(DepthOf(card!.shadowRenderer!.Object) > DepthOf(card.Object), "A shadow is drawn above its card.");
         Drag(Card(1), Card(3));
@@ -29,6 +25,15 @@ public sealed class CardTableTests : WorldTest
         Assert.Equal((" | 2 3 1 | 0", piles[1].Object), (Ids, Card(1).Parent));
     }
 
+    [Fact]
+    public void A_short_tap_chooses_a_card_and_not_the_one_below()
+    {
+        Begin(isInDepth: false);
+        // So far from the pile's middle the finger takes it along at once.
+        Test.Click(Camera.ToScreen(Camera.Main, Card(1).ToWorld(new Vector3(0, 0.5f, 0))));
+        Assert.Equal([1], CardGraphicsControllerScript.Instance!.GetSelectedCardsIds(false));
+    }
+
     private static CardGraphicsInterfaceScript Bridge => CardGraphicsInterfaceScript.Instance!;
 
     private string Ids => string.Join(" | ", piles.Select(static pile => string.Join(' ', pile.myCards.Select(static card => card.index))));
@@ -36,6 +41,15 @@ public sealed class CardTableTests : WorldTest
     private static SceneObject Card(int id) => CardGraphicsControllerScript.Instance!.cardsList[id]!.Object;
 
     private static float DepthOf(SceneObject it) => CardEngineTools.GetPointCameraDist(it.Position);
+
+    private void Begin(bool isInDepth)
+    {
+        AppServices.Build();
+        Test.Load(_ => Build(isInDepth));
+        Bridge.InsideUpdateGraphics(
+            [.. Enumerable.Range(0, 4).Select(id => new SimpleCardStruct { index = id, containerIndex = id / 2 })], piles, null, UpdateType.GAME_START, -1);
+        Test.Step(90);
+    }
 
     private void Build(bool isInDepth)
     {

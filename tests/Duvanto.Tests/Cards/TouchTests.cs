@@ -233,6 +233,16 @@ public sealed class TouchTests : TableTest
     }
 
     [Fact]
+    public void A_finger_that_leaves_as_the_table_begins_to_take_input_taps_nothing()
+    {
+        Table.takeInput = false;
+        Press(1, 0);
+        Table.takeInput = true;
+        Release();
+        Assert.Equal("", Selected);
+    }
+
+    [Fact]
     public void A_possible_drop_is_shown_while_the_finger_is_over_the_pile()
     {
         game.Previews = true;

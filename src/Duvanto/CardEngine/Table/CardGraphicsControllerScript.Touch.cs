@@ -20,10 +20,11 @@ public partial class CardGraphicsControllerScript
         // A button's press is not the table's, and below a panel there is none.
         if (Pointer.PressedWidget is null && !PopUp.IsAnyShown)
             touches.AddRange(Pointer.Touches.Where(IsOnTable).Select(static touch => new Vector3(touch.Position, 0)));
-        // A fast finger comes far within a frame: it counts as held where it leaves, and only then as gone.
-        if (Pointer.WentUp && touches.Count > 0)
+        if (Pointer.WentUp)
         {
-            HandleTouch();
+            // A fast finger comes far within a frame: it counts as held where it leaves, and only then as gone.
+            if (touchState is TouchState.START or TouchState.MIDDLE && touches.Count > 0 && touches[0] != lastTouchPoint)
+                HandleTouch();
             touches.Clear();
         }
         HandleTouch();
