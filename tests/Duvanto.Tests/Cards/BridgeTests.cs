@@ -123,6 +123,28 @@ public sealed class BridgeTests : TableTest
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_preview_that_is_taken_back_leaves_the_turn_to_whom_the_game_begins_with(int player)
+    {
+        Bridge.InsideUpdateGraphics(State([0], []), Piles, null, new CardUpdateInfoScript(player, false), UpdateType.GAME_START, -1);
+        Bridge.InsideUpdateGraphics(State([], [0]), null, null, new CardUpdateInfoScript(2, false), UpdateType.PREVIEW, -1);
+        Bridge.InsideUpdateGraphics(null, UpdateType.UN_PREVIEW, -1);
+        Assert.Equal(player, Bridge.currentActivePlayer);
+    }
+
+    [Fact]
+    public void A_drop_after_a_preview_leaves_points_and_whose_turn_it_is_to_a_game_that_sets_them_itself()
+    {
+        Begin([0, 1], []);
+        Send(UpdateType.PREVIEW, [0], [1]);
+        (Piles[1].points, Bridge.currentActivePlayer) = (5, 1);
+        Bridge.UpdateCurrPlayerMarkObj();
+        Send([0], [1]);
+        Assert.Equal((5, 1), (Piles[1].points, Bridge.currentActivePlayer));
+    }
+
+    [Theory]
     [InlineData(UpdateType.MOVE)]
     [InlineData(UpdateType.MOVE_SHUFFLE)]
     public void After_a_preview_a_card_lies_between_its_neighbours_again_also_where_another_one_has_come(UpdateType type)

@@ -6,8 +6,8 @@ public partial class CardGraphicsInterfaceScript
     /// <summary>How the cards lay before the preview: a state of the game need not say it.</summary>
     private (CardContainerScript Pile, BaseItemScript[] Cards)[] ordersBeforePreview = [];
 
-    /// <summary>Whose turn it is, whatever a preview shows.</summary>
-    private int truePlayer;
+    /// <summary>Whose mark is lit, and whose would be without the preview.</summary>
+    private int markedPlayer = -1, truePlayer = -1;
 
     /// <summary>Takes a preview back.</summary>
     public void SendGraphicUpdateWithLastState()
@@ -49,6 +49,9 @@ public partial class CardGraphicsInterfaceScript
             Log.Error("ApplyUpdateToLastUpdateData called, where cardsList is same, as previousUpdateData.simpleCardsList! Goddamn it!");
             return;
         }
+        // It counts also where it isn't shown yet. Cards that come or go need not say it.
+        if (updateScript is { currentPlayer: >= 0 and var player })
+            truePlayer = player;
         var named = (cardsList ?? []).Select(static card => card.index).ToHashSet();
         var cards = previousUpdateData.simpleCardsList ?? [];
         cards.RemoveAll(card => named.Contains(card.index));
@@ -79,13 +82,15 @@ public partial class CardGraphicsInterfaceScript
         previousUpdateData.containersList = containersList ?? previousUpdateData.containersList;
     }
 
-    /// <summary>What a preview may change, and no update need have said.</summary>
-    private void RememberTable(CardGraphicsControllerScript table)
-    {
-        CardContainerScript[] piles = [.. table.containersList.Where(static pile => pile.Exists()).OfType<CardContainerScript>()];
-        ordersBeforePreview = [.. piles.Select(static pile => (pile, pile.myCards.ToArray()))];
-        previousUpdateData.simpleContainersList = [.. piles.Select(static pile => new SimpleContainerStruct { index = pile.index, points = pile.points })];
-    }
+    private void RememberOrders(CardGraphicsControllerScript table) => ordersBeforePreview =
+        [.. table.containersList.Where(static pile => pile.Exists()).Select(static pile => (pile!, pile!.myCards.ToArray()))];
+
+    /// <summary>A preview gives piles other points, and no update need have said theirs.</summary>
+    private void RememberPoints(List<SimpleContainerStruct>? given, CardGraphicsControllerScript table) =>
+        previousUpdateData.simpleContainersList = [.. (previousUpdateData.simpleContainersList ?? []).UnionBy(
+            (given ?? []).Select(pile => table.PileOf(pile.index)).OfType<CardContainerScript>()
+                .Select(static pile => new SimpleContainerStruct { index = pile.index, points = pile.points }),
+            static pile => pile.index)];
 
     /// <summary>Cards that are back on their pile lie between the same neighbours again, also when somebody else's move has brought them back.</summary>
     /// <param name="hasOrder">The game has just said how cards lie, and some piles take that.</param>

@@ -65,11 +65,18 @@ public partial class CardGraphicsInterfaceScript
     /// <summary>Lights up the mark of that player only; a negative number lights none.</summary>
     public void SelectCurrPlayerMarkObj(int currPlayerNr)
     {
-        for (var i = 0; i < currPlayerContainers.Count; i++)
-            currPlayerContainers[i].OrNone()?.SetMarkObjsSelected(i == currPlayerNr);
+        truePlayer = currPlayerNr;
+        ShowMark(currPlayerNr);
     }
 
     public void UpdateCurrPlayerMarkObj() => SelectCurrPlayerMarkObj(currentActivePlayer);
+
+    private void ShowMark(int player)
+    {
+        markedPlayer = player;
+        for (var i = 0; i < currPlayerContainers.Count; i++)
+            currPlayerContainers[i].OrNone()?.SetMarkObjsSelected(i == player);
+    }
 
     private void Show(UpdateGraphicsData update, CardGraphicsControllerScript table, out bool hasMovedCards)
     {
@@ -89,8 +96,12 @@ public partial class CardGraphicsInterfaceScript
         else if (type != UpdateType.PREVIEW && !isUnPreview)
             ApplyUpdateToLastUpdateData(cards, update.containersList, update.simpleContainersList, info, type, isBusyTimer);
         var hadPreview = thisUpdateWasPreview;
-        if (type == UpdateType.PREVIEW && !hadPreview)
-            RememberTable(table);
+        if (type == UpdateType.PREVIEW)
+        {
+            if (!hadPreview)
+                RememberOrders(table);
+            RememberPoints(update.simpleContainersList, table);
+        }
         // What moves no cards leaves a preview on the table, to be taken back later.
         if (type is not (UpdateType.UPDATE_UI or UpdateType.DELAY or UpdateType.ADD_CARDS or UpdateType.REMOVE_CARDS))
             thisUpdateWasPreview = type == UpdateType.PREVIEW;
@@ -103,9 +114,13 @@ public partial class CardGraphicsInterfaceScript
             return;
         }
         var endsPreview = hadPreview && !thisUpdateWasPreview;
-        // Piles that it doesn't name have their own points again.
         if (endsPreview)
+        {
+            // Piles that it doesn't name have their own points again.
             update.simpleContainersList = previousUpdateData.simpleContainersList;
+            if (markedPlayer != truePlayer)
+                ShowMark(currentActivePlayer = truePlayer);
+        }
         Refresh(update, table);
         if (cards is null || type is UpdateType.DELAY or UpdateType.UPDATE_UI)
             return;
@@ -164,16 +179,13 @@ public partial class CardGraphicsInterfaceScript
         if (update.updateScript is { updateWildValue: true })
             table.UpdateCardsWildValues(update.simpleCardsList);
         table.UpdateContainersPoints(update.simpleContainersList);
-        if (update.updateScript is { isUnPreview: false } info)
-        {
-            SelectCurrPlayerMarkObj(currentActivePlayer = info.currentPlayer);
-            if (update.updateType != UpdateType.PREVIEW)
-                truePlayer = currentActivePlayer;
-        }
-        else if (!thisUpdateWasPreview && currentActivePlayer != truePlayer)
-        {
-            SelectCurrPlayerMarkObj(currentActivePlayer = truePlayer);
-        }
+        if (update.updateScript is not { isUnPreview: false } info)
+            return;
+        currentActivePlayer = info.currentPlayer;
+        if (update.updateType == UpdateType.PREVIEW)
+            ShowMark(info.currentPlayer);
+        else
+            SelectCurrPlayerMarkObj(info.currentPlayer);
     }
 
     /// <summary>How fast an update is: seconds for the whole of it, or units a second for each card.</summary>
