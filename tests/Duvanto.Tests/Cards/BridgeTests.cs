@@ -153,6 +153,7 @@ public sealed class BridgeTests : TableTest
         Send(UpdateType.PREVIEW, [1, 2], [3, 0]);
         Send(type, [0, 1, 2, 3], []);
         Assert.Equal("0 1 2 3", Ids(Piles[0]));
+        Assert.Single(((Row)Piles[0]).Heard, "+3");
     }
 
     [Theory]

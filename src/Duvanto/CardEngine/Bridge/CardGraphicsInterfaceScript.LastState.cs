@@ -101,13 +101,16 @@ public partial class CardGraphicsInterfaceScript
         {
             if (!pile.Exists() || hasOrder && !pile.ignoreUpdateForcedCardOrder || hasShuffled && pile.hasShuffleMethod)
                 continue;
-            BaseItemScript[] known = [.. cards.Intersect(pile.myCards)], newcomers = [.. pile.myCards.Except(cards)];
-            if (pile.myCards.SequenceEqual([.. known, .. newcomers]))
+            BaseItemScript[] newcomers = [.. pile.myCards.Except(cards)];
+            BaseItemScript[] order = [.. cards.Intersect(pile.myCards), .. newcomers];
+            if (pile.myCards.SequenceEqual(order))
                 continue;
-            pile.myCards = [.. known];
-            // Sorted piles and melds find a place for them.
-            foreach (var card in newcomers)
-                pile.AddCard(card, gonnaAddMore: card != newcomers[^1]);
+            pile.myCards = [.. order];
+            // Melds and sorted piles find a place for them, as when they came. No pile hears of them twice.
+            if (pile is MeldControllerScript { forceWildCardsToStart: true } && newcomers.Any(static card => card.GetCardScript() is { wildCard: true }))
+                pile.GetWildCardsToListStart();
+            if (newcomers.Length > 0 && pile.cardsInOrder)
+                pile.OrderCards();
             pile.ReArrangeCardsAnimated();
         }
         ordersBeforePreview = [];
