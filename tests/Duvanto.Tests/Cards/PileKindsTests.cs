@@ -153,7 +153,7 @@ public sealed class PileKindsTests : TableTest
     }
 
     [Fact]
-    public void Shadows_with_a_common_parent_follow_cards_that_are_scrolled_or_lifted()
+    public void Shadows_with_a_common_parent_follow_cards_that_are_scrolled_or_lifted_and_a_pile_that_is_put_elsewhere()
     {
         Table.parentForShadows = new SceneObject("Shadows");
         var hand = Fill<HandControllerScript>(5);
@@ -166,6 +166,11 @@ public sealed class PileKindsTests : TableTest
         (hand.useSelectionExtraOffset, hand.selectionExtraOffset, card.selected) = (true, Vector3.UnitY, true);
         hand.ReArrangeSelectedCards(false, false, 0, false, false);
         AssertClose(card.Object.Position + card.shadowLocalOffset, card.shadowRenderer.Object.Position);
+        (hand.useShadow, hand.currHeight, hand.shadowGlobalPosMultiplier) = (true, 0.1f, default);
+        hand.shadowRenderer = new SceneObject("Shadow").Add<SpriteRenderer>();
+        hand.Object.Position = Vector3.UnitX;
+        hand.ReArrangeCards(true, true);
+        AssertClose(hand.Object.Position + hand.shadowLocalOffset, hand.shadowRenderer.Object.Position);
     }
 
     [Fact]

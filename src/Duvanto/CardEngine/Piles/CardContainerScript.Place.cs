@@ -20,6 +20,8 @@ public partial class CardContainerScript
         OnLayOut();
         for (var i = 0; i < myCards.Count; i++)
             ReArrangeOneCard(i, ignoreAnimating, includeExtraOffset);
+        // Its own, too: below a common parent it doesn't come along.
+        base.UpdateShadow();
         UpdateUI(false, false);
     }
 
