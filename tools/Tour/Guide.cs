@@ -68,8 +68,15 @@ internal sealed class Guide(string folder, Choice choice)
         run.StepUntil(() => IsFree() && (isOfGame ? Scenes.Active.Name == SceneNames.Start : LanguageManager.Instance.Exists()));
         // The tips come some seconds later.
         if (isOfGame)
-            run.StepUntil(static () => IsFree() && HintsScript.instance is { settingsSetInited: true }, atMost: 60);
+            run.StepUntil(static () => IsFree() && AreTipsThere(), atMost: 60);
         return run;
+    }
+
+    /// <summary>A worker reads them, and a minute of frames that nobody sees is over in a fifth of a second.</summary>
+    private static bool AreTipsThere()
+    {
+        Thread.Sleep(1);
+        return HintsScript.instance is { settingsSetInited: true };
     }
 
     private bool Visit(TestWorld run, LanguageManager.GameLanguages language, string[] way, string name, (int Width, int Height) size)
