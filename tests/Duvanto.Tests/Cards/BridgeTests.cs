@@ -99,6 +99,8 @@ public sealed class BridgeTests : TableTest
         Begin([0], []);
         Say(UpdateType.MOVE, 0, player: 1, points: 3, pilePoints: [5]);
         Say(UpdateType.UPDATE_UI, 0, player: 2, points: 7);
+        var said = Bridge.previousUpdateData.updateScript!;
+        Assert.Equal((2, false, true), (said.currentPlayer, said.applyWaitTimer, info.applyWaitTimer));
         Say(UpdateType.ADD_CARDS, 1, player: -1, points: 0);
         ShowAndTakeBack();
         Assert.Equal((2, 7, 5, 0), (Bridge.currentActivePlayer, Card(0).points, Piles[0].points, Piles[1].points));

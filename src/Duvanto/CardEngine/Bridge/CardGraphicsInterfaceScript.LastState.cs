@@ -62,7 +62,8 @@ public partial class CardGraphicsInterfaceScript
             simpleCardsList = cards,
             containersList = containersList,
             simpleContainersList = WithKnownPoints(simpleContainersList),
-            updateScript = updateScript,
+            // A copy: the game may use its own again. Sent again, it never holds up others.
+            updateScript = updateScript is null ? null : updateScript with { applyWaitTimer = false },
             updateType = updateType == UpdateType.GAME_START ? UpdateType.MOVE : updateType,
             timeForUpdate = timeForUpdate,
         };
@@ -80,6 +81,8 @@ public partial class CardGraphicsInterfaceScript
         }
         previousUpdateData.simpleContainersList = WithKnownPoints(simpleContainersList);
         previousUpdateData.containersList = containersList ?? previousUpdateData.containersList;
+        if (updateScript is { currentPlayer: >= 0 and var player } && previousUpdateData.updateScript is { } info)
+            info.currentPlayer = player;
     }
 
     private void RememberOrders(CardGraphicsControllerScript table) => ordersBeforePreview =
