@@ -35,8 +35,10 @@ sealed class Room(int id, string zone, int seats, List<Player> guests)
     public List<Player> Players { get; } = [];
     public bool IsFull => Players.Count == seats;
 
-    /// <summary>All of its players have seen the board.</summary>
-    public bool HasBegun { get; set; }
+    /// <summary>Who plays the match: all who are there when each of them has seen the board. Nobody before that.</summary>
+    public Player[] Participants { get; set; } = [];
+
+    public bool HasBegun => Participants.Length > 0;
 
     /// <summary>What its players have said of it: "won", "tied" or, who quit it, "lost".</summary>
     public Dictionary<Player, string?> Results { get; } = [];
@@ -44,7 +46,8 @@ sealed class Room(int id, string zone, int seats, List<Player> guests)
     public bool HasSeatFor(Player player) => guests.Contains(player) || Players.Count + guests.Count < seats;
 
     /// <summary>The others have lost only if somebody has won: in some games nobody has when somebody quits.</summary>
-    public string? ResultOf(Player player) => Results.GetValueOrDefault(player) ?? (Results.ContainsValue("won") ? "lost" : null);
+    public string? ResultOf(Player player) =>
+        Participants.Contains(player) ? Results.GetValueOrDefault(player) ?? (Results.ContainsValue("won") ? "lost" : null) : null;
 }
 
 /// <summary>One connection. What any of them does happens under one lock, one after another.</summary>
@@ -69,7 +72,7 @@ sealed class Player(TcpClient client)
 
     private readonly NetworkStream stream = client.GetStream();
     private readonly SFSObject variables = new();
-    private readonly List<(Room Match, string Opponents)> matches = [];
+    private readonly List<Room> matches = [];
     private readonly Dictionary<string, long> points = []; // on each leaderboard
     private Action<int>? press;
     private int lastScreen;
@@ -82,10 +85,15 @@ sealed class Player(TcpClient client)
     private int id;
 
     /// <summary>The first match that this player has neither reported nor quit.</summary>
-    private Room? Unreported => matches.Find(match => !match.Match.Results.ContainsKey(this)).Match;
+    private Room? Unreported => matches.Find(match => !match.Results.ContainsKey(this));
 
     private (string Result, string Opponents)[] Results =>
-        [.. from match in matches let result = match.Match.ResultOf(this) where result is not null select (result, match.Opponents)];
+    [
+        .. from match in matches
+           let result = match.ResultOf(this)
+           where result is not null
+           select (result, string.Join(", ", match.Participants.Where(other => other != this).Select(other => other.Name))),
+    ];
 
     private string Name => names[(id - 1) % names.Length] + (id > names.Length ? $" {(id - 1) / names.Length + 1}" : "");
 
@@ -186,7 +194,8 @@ sealed class Player(TcpClient client)
                 break;
             case "loaded":
                 hasLoaded = true;
-                room!.HasBegun |= room.IsFull && room.Players.TrueForAll(player => player.hasLoaded);
+                if (!room!.HasBegun && room.Players.Count > 1 && room.Players.TrueForAll(player => player.hasLoaded))
+                    room.Participants = [.. room.Players];
                 TellRoom("loaded", ("user", id));
                 break;
             case "send":
@@ -344,7 +353,7 @@ sealed class Player(TcpClient client)
         {
             var others = lobby.Players.FindAll(other => other != player);
             (player.hasLoaded, player.asked) = (false, Environment.TickCount64);
-            player.matches.Add((lobby, string.Join(", ", others.Select(other => other.Name))));
+            player.matches.Add(lobby);
             // Everything about the match is known before it starts.
             others.ForEach(other => other.TellProfile(player));
             player.Tell("room", ("id", lobby.Id), ("users", lobby.Players.Select(other => other.id).ToArray()), ("starts", lobby.Players[0].id));

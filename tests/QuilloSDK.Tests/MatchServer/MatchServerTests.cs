@@ -110,6 +110,19 @@ public sealed class MatchServerTests : IClassFixture<RunningServer>, IDisposable
     }
 
     [Fact]
+    public void Who_leaves_before_the_match_begins_takes_no_part_in_that_of_the_others()
+    {
+        PlayerSide[] all = [ann, ben, cat];
+        Array.ForEach(all, player => player.Search(all.Length));
+        cat.Load();
+        cat.LeaveRoom(cat.Room);
+        ben.Load();
+        ann.Load();
+        ann.Report(won: true);
+        Assert.Equal(($"won {ben.Name}", $"lost {ann.Name}", ""), (ann.History, ben.History, cat.History));
+    }
+
+    [Fact]
     public void Who_opens_another_screen_no_longer_searches()
     {
         ann.Search();
