@@ -109,7 +109,8 @@ sealed class Player(TcpClient client)
         {
             foreach (var match in everyone.Where(player => player is { IsInMatch: true, room.Players.Count: > 1 }).GroupBy(player => player.room))
             {
-                if (match.MinBy(player => player.asked ?? long.MaxValue) is { } last && Environment.TickCount64 - last.asked > Patience)
+                // Who has loaded waits for who hasn't.
+                if (match.MinBy(player => (player.hasLoaded, player.asked ?? long.MaxValue)) is { } last && Environment.TickCount64 - last.asked > Patience)
                     last.stream.Close();
             }
         }
