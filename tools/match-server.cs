@@ -217,7 +217,7 @@ sealed class Player(TcpClient client)
             case "score":
                 var board = Get<string>(request, "board");
                 // The match's report comes after it.
-                if (Unreported is not { HasBegun: false })
+                if (Unreported is { HasBegun: true })
                     points[board] = points.GetValueOrDefault(board) + Get<long>(request, "score");
                 Tell("done", ("nr", Get<int>(request, "nr")));
                 break;
