@@ -19,6 +19,10 @@ THAI = "0020-007E,00A0,0E00-0E7F,200B-200D,2010,25CC"
 SYMBOLS = "2190-21FF,2212,221E,2260-2265,2460-2473,25A0-25FF,2600-27BF,2B00-2BFF"
 EAST_ASIAN = "0020-007E,00A0-00FF,2010-2027,2030-203B,3000-30FF,FF01-FF9F,FFE0-FFE6"
 
+# Also what is seen only while a name is typed: rare syllables, and the letters of both scripts by themselves.
+KOREAN = "3131-318E,AC00-D7A3"
+BOPOMOFO = "3105-312F"
+
 
 def common(codec, first_row, last_row):
     """The commonly used characters of a national standard: its double-byte rows in the order of frequency or sound."""
@@ -44,9 +48,8 @@ def jobs():
         yield "Noto Sans Thai", style, f"NotoSansThai-{style}.ttf", THAI, ""
         yield "Noto Sans CJK JP", style, f"NotoSansJP-{style}.otf", f"{EAST_ASIAN},{SYMBOLS}", \
             common("euc_jp", 0xB0, 0xCF) + table_texts("ja")
-        yield "Noto Sans CJK KR", style, f"NotoSansKR-{style}.otf", EAST_ASIAN, \
-            common("euc_kr", 0xB0, 0xC8) + table_texts("ko")
-        yield "Noto Sans CJK SC", style, f"NotoSansSC-{style}.otf", EAST_ASIAN, \
+        yield "Noto Sans CJK KR", style, f"NotoSansKR-{style}.otf", f"{EAST_ASIAN},{KOREAN}", table_texts("ko")
+        yield "Noto Sans CJK SC", style, f"NotoSansSC-{style}.otf", f"{EAST_ASIAN},{BOPOMOFO}", \
             common("gb2312", 0xB0, 0xF7) + table_texts("zh-rCN")
 
 
