@@ -38,6 +38,8 @@ public static class DesktopHost
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         // Two players beside each other on one screen would have to click twice for every move.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // The text input shows what an input method puts together, and only so knows it.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         // Linux desktops name and group windows by the last one.
         SDL_SetAppMetadata(world.Device.Product, world.Device.Version, world.Device.Identifier is { Length: > 0 } known ? known : world.Device.Product);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))

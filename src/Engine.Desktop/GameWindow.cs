@@ -17,6 +17,8 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The logical screen whose shape it has.</summary>
     private Vector2 screen;
 
+    private TextInput? typedIn;
+
     private GameWindow(SDL_Window* window, IWindowSurface surface, Vector2 screen)
     {
         this.window = window;
@@ -97,13 +99,16 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <param name="field">What the player writes in. An input method shows beside it what it offers.</param>
     public void SetTyping(TextInput? field)
     {
-        if (field is not null == SDL_TextInputActive(window))
+        if (field == typedIn)
             return;
-        if (field is null)
+        if (field is null || SDL_TextInputActive(window))
         {
+            // Another field has to wait for the next frame: until then the input method hands over what it had begun in this one.
             SDL_StopTextInput(window);
+            typedIn = null;
             return;
         }
+        typedIn = field;
         var corners = field.Rect.WorldCorners();
         var (upperLeft, lowerRight) = (FromScreen(Camera.ToScreen(Camera.Main, corners[1])), FromScreen(Camera.ToScreen(Camera.Main, corners[3])));
         var size = lowerRight - upperLeft;

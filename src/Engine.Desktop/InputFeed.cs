@@ -105,6 +105,9 @@ internal sealed unsafe class InputFeed : IDisposable
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 world.Keys.Type(it.text.GetText() ?? "");
                 break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING when TextInput.Focused is { } field:
+                field.Composition = it.edit.GetText() ?? "";
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(it.key.key) is { } key && (!it.key.repeat || key is not Key.Escape):
                 world.Keys.Press(key);
                 break;

@@ -47,6 +47,16 @@ internal sealed class TextEdit
         }
     }
 
+    /// <summary>How it would be with that typed, too.</summary>
+    public TextEdit With(string typed, int limit)
+    {
+        if (typed.Length == 0)
+            return this;
+        var copy = (TextEdit)MemberwiseClone();
+        copy.Insert(typed, limit);
+        return copy;
+    }
+
     public void Press(Key key)
     {
         switch (key)

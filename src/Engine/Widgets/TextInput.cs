@@ -41,6 +41,12 @@ public sealed class TextInput : Widget
     /// <summary>How long a text can be typed; 0 for any length.</summary>
     public int CharacterLimit { get; set; }
 
+    /// <summary>
+    /// What an input method has put together at the caret so far, such as a Korean syllable that may yet get another letter.
+    /// Whatever ends the editing accepts it, except for Escape.
+    /// </summary>
+    public string Composition { get; set; } = "";
+
     public bool Interactable { get; set; } = true;
 
     /// <summary>What the image on its object shows: pressed while it is edited.</summary>
@@ -80,6 +86,8 @@ public sealed class TextInput : Widget
         if (!IsFocused)
             return;
         focused.Value = null;
+        edit.Insert(Composition, CharacterLimit);
+        Composition = "";
         EditEnded.Raise(edit.Text);
     }
 
@@ -101,7 +109,10 @@ public sealed class TextInput : Widget
         foreach (var key in keys.Pressed)
         {
             if (key == Key.Escape)
+            {
                 input.edit.Set(input.before);
+                input.Composition = "";
+            }
             if (key is Key.Escape or Key.Enter)
             {
                 input.EndEditing();
@@ -123,7 +134,7 @@ public sealed class TextInput : Widget
         if (Lay(edit.Text) is not { } layout || Object.GetAbove<Canvas>() is not { } canvas)
             return;
         var point = Object.ToLocal(canvas.ToWorld(pointer.Position));
-        edit.MoveTo(layout.CharacterAt(point.X - Rect.LocalMin.X - Padding.Left - Shift(layout)));
+        edit.MoveTo(layout.CharacterAt(point.X - Rect.LocalMin.X - Padding.Left - Shift(layout, edit.Caret)));
         sinceChange = 0;
     }
 
@@ -138,23 +149,25 @@ public sealed class TextInput : Widget
 
     protected internal override void Paint(SKCanvas canvas, Vector2 size, Color tint)
     {
-        var isEmpty = edit.Text.Length == 0;
-        if (Lay(isEmpty ? Placeholder : edit.Text) is not { } layout)
+        var shown = edit.With(Composition, CharacterLimit);
+        var isEmpty = shown.Text.Length == 0;
+        if (Lay(isEmpty ? Placeholder : shown.Text) is not { } layout)
             return;
         var room = Room;
         canvas.Save();
         canvas.Translate(Padding.Left, Padding.Top);
         canvas.ClipRect(new SKRect(-2, -Padding.Top, room.X + 2, room.Y + Padding.Bottom));
-        var shift = Shift(layout);
+        var shift = Shift(layout, shown.Caret);
         var line = layout.Lines[0].Position.Y;
         var (top, bottom) = (line - Font!.Ascent * layout.Size, line + Font.Descent * layout.Size);
-        if (IsFocused && edit.IsAllSelected)
-            Fill(layout.CaretAt(0) + shift, layout.CaretAt(edit.Text.Length) + shift, 0.3f);
+        // The selection, or the composition that replaces it or stands at the caret.
+        if (IsFocused)
+            Fill(layout.CaretAt(edit.IsAllSelected ? 0 : edit.Caret) + shift, layout.CaretAt(shown.Caret) + shift, 0.3f);
         paint.Color = (isEmpty ? tint.WithAlpha(tint.A * 0.5f) : tint).ToSkia();
         layout.Draw(canvas, paint, new Vector2(shift, 0));
-        if (IsFocused && !edit.IsAllSelected && sinceChange % (2 * BlinkSeconds) < BlinkSeconds)
+        if (IsFocused && !shown.IsAllSelected && sinceChange % (2 * BlinkSeconds) < BlinkSeconds)
         {
-            var caret = layout.CaretAt(isEmpty ? 0 : edit.Caret) + shift;
+            var caret = layout.CaretAt(isEmpty ? 0 : shown.Caret) + shift;
             Fill(caret - 1.5f, caret + 1.5f, 1);
         }
         canvas.Restore();
@@ -181,11 +194,11 @@ public sealed class TextInput : Widget
     }) ? generator.Layout : null;
 
     /// <summary>Moves a text that is too long, so that its beginning or the caret is seen.</summary>
-    private float Shift(TextLayout layout)
+    private float Shift(TextLayout layout, int caret)
     {
         var (start, room) = (layout.CaretAt(0), Room.X);
         if (layout.CaretAt(int.MaxValue) - start <= room)
             return 0;
-        return IsFocused ? Math.Min(-start, room - layout.CaretAt(edit.Caret)) : -start;
+        return IsFocused ? Math.Min(-start, room - layout.CaretAt(caret)) : -start;
     }
 }

@@ -71,6 +71,26 @@ public sealed class TextInputTests : WorldTest
     }
 
     [Fact]
+    public void The_syllable_that_an_input_method_is_still_putting_together_counts_unless_the_player_gives_up()
+    {
+        Click(0);
+        Type("홍길");
+        input.Composition = "동";
+        Click(0, 200);
+
+        Click(0);
+        input.Composition = "김";
+        World.SetFocus(false);
+        World.SetFocus(true);
+
+        Click(0);
+        input.Composition = "박";
+        Type("", Key.Escape);
+
+        Assert.Equal(["홍길동", "김", "김"], ended);
+    }
+
+    [Fact]
     public void Ends_with_what_was_typed_or_with_what_was_before()
     {
         Click(0);
