@@ -11,6 +11,12 @@ internal sealed unsafe class GameWindow : IDisposable
     private const SDL_WindowFlags Flags =
         SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
+    /// <summary>
+    /// So long after the player has written, in milliseconds, an input method still gets the keys. It has to see Enter come up again:
+    /// otherwise the first letter of the next text often passes it by.
+    /// </summary>
+    private const ulong ReleaseTime = 250;
+
     private readonly SDL_Window* window;
     private readonly IWindowSurface surface;
 
@@ -18,6 +24,7 @@ internal sealed unsafe class GameWindow : IDisposable
     private Vector2 screen;
 
     private TextInput? typedIn;
+    private ulong lastTyping;
 
     private GameWindow(SDL_Window* window, IWindowSurface surface, Vector2 screen)
     {
@@ -99,13 +106,20 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <param name="field">What the player writes in. An input method shows beside it what it offers.</param>
     public void SetTyping(TextInput? field)
     {
+        if (field is null)
+        {
+            typedIn = null;
+            if (SDL_TextInputActive(window) && SDL_GetTicks() >= lastTyping + ReleaseTime)
+                SDL_StopTextInput(window);
+            return;
+        }
+        lastTyping = SDL_GetTicks();
         if (field == typedIn)
             return;
-        if (field is null || SDL_TextInputActive(window))
+        if (SDL_TextInputActive(window))
         {
             // Another field has to wait for the next frame: until then the input method hands over what it had begun in this one.
             SDL_StopTextInput(window);
-            typedIn = null;
             return;
         }
         typedIn = field;
