@@ -12,8 +12,8 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
     /// <summary>
-    /// So long after the player has written, in milliseconds, an input method still gets the keys. It has to see Enter come up again:
-    /// otherwise the first letter of the next text often passes it by.
+    /// So long after the player has written, in milliseconds, an input method is still heard: until then what it had begun comes back from it,
+    /// and Enter. Where that went unheard, the first letter of the next text would pass it by.
     /// </summary>
     private const ulong ReleaseTime = 250;
 
@@ -23,8 +23,7 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>The logical screen whose shape it has.</summary>
     private Vector2 screen;
 
-    private TextInput? typedIn;
-    private ulong lastTyping;
+    private ulong typingEnded;
 
     private GameWindow(SDL_Window* window, IWindowSurface surface, Vector2 screen)
     {
@@ -38,6 +37,12 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     public bool IsShown { get; private set; }
+
+    /// <summary>What the input method writes for: none until it has handed over what it had begun for another one.</summary>
+    public TextInput? TypedIn { get; private set; }
+
+    /// <summary>The input method has begun something that it hasn't handed over yet.</summary>
+    public bool IsComposing { get; set; }
 
     public nint WindowsHandle => SDL_GetPointerProperty(SDL_GetWindowProperties(window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0);
 
@@ -106,23 +111,23 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <param name="field">What the player writes in. An input method shows beside it what it offers.</param>
     public void SetTyping(TextInput? field)
     {
-        if (field is null)
+        // A press in the field takes over what the input method has begun, as the end does.
+        var isTaken = IsComposing && field is { Composition: "" };
+        if (field == TypedIn && !isTaken)
         {
-            typedIn = null;
-            if (SDL_TextInputActive(window) && SDL_GetTicks() >= lastTyping + ReleaseTime)
+            if (field is null && SDL_TextInputActive(window) && SDL_GetTicks() >= typingEnded + ReleaseTime)
                 SDL_StopTextInput(window);
             return;
         }
-        lastTyping = SDL_GetTicks();
-        if (field == typedIn)
-            return;
-        if (SDL_TextInputActive(window))
+        if (field is null || TypedIn.Exists())
         {
-            // Another field has to wait for the next frame: until then the input method hands over what it had begun in this one.
+            // Only a stop makes the input method let go of it.
             SDL_StopTextInput(window);
+            SDL_StartTextInput(window);
+            (TypedIn, IsComposing, typingEnded) = (null, false, SDL_GetTicks());
             return;
         }
-        typedIn = field;
+        TypedIn = field;
         var corners = field.Rect.WorldCorners();
         var (upperLeft, lowerRight) = (FromScreen(Camera.ToScreen(Camera.Main, corners[1])), FromScreen(Camera.ToScreen(Camera.Main, corners[3])));
         var size = lowerRight - upperLeft;

@@ -102,11 +102,12 @@ internal sealed unsafe class InputFeed : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 world.Pointer.TurnWheel(window.ToScreen(it.wheel.mouse_x, it.wheel.mouse_y), new Vector2(it.wheel.x, it.wheel.y));
                 break;
-            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT when window.TypedIn.OrNone() is { IsFocused: true }:
                 world.Keys.Type(it.text.GetText() ?? "");
                 break;
-            case SDL_EventType.SDL_EVENT_TEXT_EDITING when TextInput.Focused is { } field:
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING when window.TypedIn.OrNone() is { IsFocused: true } field:
                 field.Composition = it.edit.GetText() ?? "";
+                window.IsComposing = field.Composition.Length > 0;
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(it.key.key) is { } key && (!it.key.repeat || key is not Key.Escape):
                 world.Keys.Press(key);

@@ -43,7 +43,7 @@ public sealed class TextInput : Widget
 
     /// <summary>
     /// What an input method has put together at the caret so far, such as a Korean syllable that may yet get another letter.
-    /// Whatever ends the editing accepts it, except for Escape.
+    /// Whatever ends the editing accepts it, except for Escape, and so does a press that moves the caret.
     /// </summary>
     public string Composition { get; set; } = "";
 
@@ -86,8 +86,7 @@ public sealed class TextInput : Widget
         if (!IsFocused)
             return;
         focused.Value = null;
-        edit.Insert(Composition, CharacterLimit);
-        Composition = "";
+        AcceptComposition();
         EditEnded.Raise(edit.Text);
     }
 
@@ -131,6 +130,7 @@ public sealed class TextInput : Widget
             Focus();
             return;
         }
+        AcceptComposition();
         if (Lay(edit.Text) is not { } layout || Object.GetAbove<Canvas>() is not { } canvas)
             return;
         var point = Object.ToLocal(canvas.ToWorld(pointer.Position));
@@ -177,6 +177,12 @@ public sealed class TextInput : Widget
             paint.Color = tint.WithAlpha(tint.A * alpha).ToSkia();
             canvas.DrawRect(new SKRect(left, top, right, bottom), paint);
         }
+    }
+
+    private void AcceptComposition()
+    {
+        edit.Insert(Composition, CharacterLimit);
+        Composition = "";
     }
 
     private TextLayout? Lay(string text) => generator.Generate(text, new TextSettings

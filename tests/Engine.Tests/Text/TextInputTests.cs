@@ -87,7 +87,13 @@ public sealed class TextInputTests : WorldTest
         input.Composition = "박";
         Type("", Key.Escape);
 
-        Assert.Equal(["홍길동", "김", "김"], ended);
+        Click(0);
+        Type("길");
+        input.Composition = "동";
+        Click(-100);
+        Type("홍", Key.Enter);
+
+        Assert.Equal(["홍길동", "김", "김", "홍길동"], ended);
     }
 
     [Fact]
