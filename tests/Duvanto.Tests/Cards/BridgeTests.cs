@@ -135,14 +135,19 @@ public sealed class BridgeTests : TableTest
         Assert.Equal(player, Bridge.currentActivePlayer);
     }
 
-    [Fact]
-    public void A_drop_after_a_preview_leaves_points_and_whose_turn_it_is_to_a_game_that_sets_them_itself()
+    [Theory]
+    [InlineData(UpdateType.MOVE)]
+    [InlineData(UpdateType.UN_PREVIEW)]
+    public void A_preview_leaves_points_and_whose_turn_it_is_to_a_game_that_sets_them_itself(UpdateType end)
     {
         Begin([0, 1], []);
+        // It said them once.
+        Bridge.InsideUpdateGraphics(State([0, 1]), null, [new SimpleContainerStruct { index = 1, points = 3 }], UpdateType.MOVE, -1);
+        Pass(2);
         Send(UpdateType.PREVIEW, [0], [1]);
         (Piles[1].points, Bridge.currentActivePlayer) = (5, 1);
         Bridge.UpdateCurrPlayerMarkObj();
-        Send([0], [1]);
+        Send(end, [0], [1]);
         Assert.Equal((5, 1), (Piles[1].points, Bridge.currentActivePlayer));
     }
 

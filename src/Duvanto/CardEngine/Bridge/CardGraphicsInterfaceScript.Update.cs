@@ -99,7 +99,11 @@ public partial class CardGraphicsInterfaceScript
         if (type == UpdateType.PREVIEW)
         {
             if (!hadPreview)
+            {
                 RememberOrders(table);
+                // The game may have written other points itself since it said these.
+                previousUpdateData.simpleContainersList = null;
+            }
             RememberPoints(update.simpleContainersList, table);
         }
         // What moves no cards leaves a preview on the table, to be taken back later.
