@@ -196,7 +196,11 @@ sealed class Player(TcpClient client)
             case "loaded":
                 hasLoaded = true;
                 if (!room!.HasBegun && room.Players.Count > 1 && room.Players.TrueForAll(player => player.hasLoaded))
+                {
                     room.Participants = [.. room.Players];
+                    // Who waited for the last one has all the time for the first move.
+                    room.Players.ForEach(player => player.asked = Environment.TickCount64);
+                }
                 TellRoom("loaded", ("user", id));
                 break;
             case "send":
